@@ -73,6 +73,7 @@ public class ActTests
         await director.Rehearse(101);
         var act = director.OnShow(101)!;
         var clear = await director.Do<Start.Response.Main>(await director.Entry(act, boost: 5));
+        Assert.Single(clear.performance_first_clear!.item_event_info!);
         // The five of a new player's unit bring ten lanterns each for each SP.
         Assert.InRange(clear.boost_event_point!.Value, 5 * 40, 5 * 110);
         // The event pays a quarter more than the 400, 700 and 1100 of the acts' kinds.
@@ -102,6 +103,7 @@ public class ActTests
         var entry = (Etude.Request.Main)await director.Entry(act, boost: 5);
         var win = await director.Do<Etude.Response.Main>(entry);
         Assert.Null(director.OnShow(301));
+        Assert.Single(win.etude_first_clear!.item_event_info!);
         Assert.Equal(act.Id, win.over_act_list!.Length);
         Assert.All(win.over_act_list, mark => Assert.InRange((uint)mark, act.Need + 1, act.Need * 3 - 1));
         var rules = Director.World.Rules.etudes;

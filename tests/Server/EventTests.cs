@@ -86,7 +86,7 @@ public class EventTests
         // The camp has come twice more since.
         await director.ComeBack(49);
         await director.ComeBack(50);
-        Assert.Equal((0, 1), (director.User.u_mypage_announce!.event_finish_flag,
+        Assert.Equal((1, 1), (director.User.u_mypage_announce!.event_finish_flag,
             director.User.u_mypage_announce.event_reward_receipt_flag));
         Assert.Single(director.User.u_box!, row => row is { message: "Event ranking", type: (int)ItemType.Coin });
         Assert.Equal((0, 1), (director.Points(601), director.User.u_event_training_card!.Single().card_level));
@@ -162,5 +162,25 @@ public class EventTests
         Assert.Equal(16, end.boost_event_player_exp);
         Assert.Equal(director.User.u_status!.player_exp, end.item_save_info!.u_event!.Single().event_point);
         Assert.Equal(100, end.event_point_achievement!.item_event_info![0].min_event_point);
+    }
+
+    [Fact]
+    public async Task AllRewardsOfALessonAreNamedAndOneThatIsEndedEarlyCountsToo()
+    {
+        await using var director = await Director.OnDay(17);
+        var lesson = new Api.Lesson.Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 };
+        var start = await director.Do<Api.Lesson.Start.Response.Main>(lesson);
+        await director.Prepare(player => player.Hidden.lesson!.experience = 4000);
+        var end = await director.GoOn(1, 1, start.hash);
+        Assert.Equal(
+            director.Master.m_event_point_reward!.Where(row => row.event_id == 501 && row.min_event_point <= director.Points(501))
+                .Select(row => row.min_event_point),
+            end.event_point_achievement!.item_event_info!.Select(good => good.min_event_point));
+
+        var before = director.Points(501);
+        await director.Do<Api.Lesson.Start.Response.Main>(lesson);
+        await director.Prepare(player => player.Hidden.lesson!.experience = 300);
+        await director.Do<Api.Lesson.Destruction.Response.Main>();
+        Assert.Equal(before + 300, director.Points(501));
     }
 }

@@ -357,6 +357,23 @@ public class PlayTests
     }
 
     [Fact]
+    public async Task OfSeveralCardsInAPresentThoseAreTakenThatFindRoom()
+    {
+        await using var director = await Director.OnDay(1);
+        var cardId = director.User.u_card![0].card_id;
+        await director.Prepare(player =>
+        {
+            player.User.u_box = [new() { box_no = 900, type = 20, option_id = cardId, num = 5 }];
+            player.User.u_status!.card_max = player.User.u_card!.Length + 2;
+        });
+        var got = await director.Do<BoxGet.Response.Main>(new BoxGet.Request.Main { box_no_list = [900] });
+        Assert.Equal((2, 3), (got.get_list!.Single().num, got.failure_list!.Single().num));
+        // The others keep their row.
+        Assert.NotEqual(900, got.get_list![0].box_no);
+        Assert.Equal((900, 3), ((await director.Do<BoxList.Main>()).u_box!.Single().box_no, got.failure_list![0].num));
+    }
+
+    [Fact]
     public async Task NeighboursBecomeFriendsAndGetOneFlowerADay()
     {
         await using var fixture = new ServerFixture();

@@ -79,6 +79,24 @@ public class SeasonTests
     }
 
     [Fact]
+    public async Task WhoComesOnceAWeekIsToldOfAllGiftsWhateverElseIsNews()
+    {
+        await using var director = await Director.OnDay(1);
+        Assert.Null((await director.Do<Mypage.Main>()).u_loginbonus_limited);
+        var homes = new List<Mypage.Main>();
+        for (var day = 8; day <= 106; day += 7)
+        {
+            await director.ComeBack(day);
+            await director.Prepare(player =>
+                (player.User.u_mypage_announce!.event_finish_flag, player.User.u_mypage_announce.last_get_title_id) = (1, 1));
+            homes.Add(await director.Do<Mypage.Main>());
+        }
+        Assert.Equal([.. Enumerable.Range(1, 5), .. Enumerable.Range(1, 10)],
+            homes.Select(home => Assert.Single(home.u_loginbonus_limited!).login_count));
+        Assert.Equal([10, 30, 50, 75, 100], homes.Select(home => home.u_loginbonus_just?.login_count).OfType<int>());
+    }
+
+    [Fact]
     public async Task AnAnniversaryHasATitleScreenForAll()
     {
         await using var director = await Director.OnDay(12);

@@ -89,13 +89,7 @@ public class ShopTests
         Assert.Equal(400, await client.Status(place));
         fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
         await client.Do<Api.Info.Basic.Response.Main>();
-
-        // Home offers it once, on the day's second visit.
-        foreach (var offered in new[] { 0, 2, 0 })
-        {
-            Assert.Equal(offered, (await client.Do<Counters.Main>()).offerwall_leave!.Single().leave);
-            await client.Do<Api.Mypage.Mypage.Response.Main>();
-        }
+        Assert.Equal(2, (await client.Do<Counters.Main>()).offerwall_leave!.Single().leave);
     }
 
     [Theory]

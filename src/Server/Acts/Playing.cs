@@ -61,8 +61,7 @@ internal sealed class Playing(Call call, Act act, Entry entry, Casting casting)
         else
             _outcome.Clear = Goods.Give(call, Applause(), "Act");
         var mark = new ActMark { program_id = act.ProgramId, number = act.Number };
-        // An event's act has its points to pay.
-        if (Rows.Open(ref call.Hidden.cleared_acts, row => (row.program_id, row.number), mark) == mark && act.Event is null)
+        if (Rows.Open(ref call.Hidden.cleared_acts, row => (row.program_id, row.number), mark) == mark)
             _outcome.FirstClear = Goods.Give(call, call.Rules.acts.first_clear, "First-time reward");
         if (act.Event is { event_ed_flag: 0 } running)
             GainPoints(running);

@@ -55,14 +55,15 @@ internal static class BoxOperations
             var good = Good(present);
             if (Goods.Room(call, good) is var room && room < good.num)
             {
+                // Of many cards in one present, those come that find room; they might never do so all at once. They go as a present
+                // of their own, and the others keep their place.
+                good.num = good.type == (int)ItemType.Card ? room : 0;
+                present.num -= good.num;
                 left.Add(Entry(present));
-                // Of many cards in one present, those come that find room; they might never do so all at once.
-                if (good.type == (int)ItemType.Card && room > 0)
-                {
-                    good.num = room;
-                    present.num -= Goods.Hold(call, good);
-                }
-                continue;
+                if (good.num == 0)
+                    continue;
+                present = Copy(present);
+                (present.box_no, present.num) = (++call.Hidden.last_box_no, good.num);
             }
             Goods.Hold(call, good);
             taken.Add(Entry(present));

@@ -5,9 +5,6 @@ namespace K7.Server.Events;
 /// <summary>The one rule by which event points are gained, in acts, shows, lessons or wherever.</summary>
 internal static class EventPoints
 {
-    /// <summary>Clients open a window for each reward that they are told of.</summary>
-    private const int MostTold = 3;
-
     public static long Of(Call call, int eventId) =>
         Array.Find(call.User.u_event ?? [], row => row.event_id == eventId)?.event_point ?? 0;
 
@@ -16,10 +13,7 @@ internal static class EventPoints
 
     /// <summary>Adds points to a running event, gives the rewards passed and opens episodes.</summary>
     /// <param name="spotId">Where they were gained, on an outing.</param>
-    /// <returns>
-    /// The rewards, each with the points that reached it; null when there are none. When many are reached at once, the first ones
-    /// aren't told of but wait among the prizes.
-    /// </returns>
+    /// <returns>The rewards, each with the points that reached it; null when there are none.</returns>
     public static ItemEventInfoRootObject? Add(Call call, MEventObject running, long points, int spotId = 1)
     {
         var id = running.event_id;
@@ -32,25 +26,15 @@ internal static class EventPoints
 
         var ladder = Ladder(call, running, spot?.spot_id);
         var reached = new ItemEventInfoRootObject();
-        MEventPointRewardObject[] steps = [.. ladder.Between(before, after).Where(step => !Revivals.WasGiven(call, step))];
-        // A place that is done opens the next one, which has a window too.
-        var isPlaceDone = after >= ladder.Top && spot is not null;
-        var tooMany = steps.Length - (isPlaceDone ? MostTold - 1 : MostTold);
-        foreach (var step in steps)
+        foreach (var step in ladder.Between(before, after).Where(step => !Revivals.WasGiven(call, step)))
         {
-            if (tooMany > 0 && IsOfStock(step.reward))
-            {
-                Goods.Send(call, step.reward, "Event reward");
-                tooMany--;
-                continue;
-            }
             var given = Goods.Give(call, step.reward, "Event reward");
             foreach (var good in given.item_event_info!)
                 good.min_event_point = step.min_event_point;
             Goods.Join(reached, given);
         }
-        if (isPlaceDone)
-            Spots.Clear(call, spot!);
+        if (after >= ladder.Top && spot is not null)
+            Spots.Clear(call, spot);
         if (after >= ladder.Top && call.User.u_event_revival_select is { } choice && choice.event_id == id)
             Revivals.Clear(call, choice);
         OpenEpisodes(call, running);
@@ -77,11 +61,6 @@ internal static class EventPoints
 
         bool IsIts(int eventId, int spot) => eventId == of.event_id && (spotId is null || spot == spotId);
     }
-
-    /// <summary>Whether the reward is one that can wait in a box, and that nobody would miss a picture of.</summary>
-    private static bool IsOfStock(ItemEventInfoRootObject? reward) => (reward?.item_event_info ?? []).All(good =>
-        (ItemType)good.type is ItemType.FreeDiamond or ItemType.Coin or ItemType.FriendPoint or ItemType.ConsumeItem
-            or ItemType.TrainingItem or ItemType.OthersItem);
 
     public static void OpenEpisodes(Call call, MEventObject of)
     {

@@ -28,9 +28,6 @@ internal static class EventRuns
                 continue;
             mark.settled_flag = 1;
             Settle(call, ended, calendar.RunAt(mark.slot));
-            // Who hears that the card from the camp is back knows that the slot is over.
-            if (Notices.Of(call) is { event_reward_receipt_flag: 1 } notices)
-                notices.event_finish_flag = 0;
         }
         foreach (var rule in calendar.Rules.each ?? [])
         {

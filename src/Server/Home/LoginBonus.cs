@@ -9,19 +9,23 @@ using Reply = Api.Mypage.Mypage.Response;
 internal static class LoginBonus
 {
     private const string Reason = "Login bonus";
-    private const int WelcomeDays = 60;
 
-    /// <summary>The days of the special bonuses that run. One without dates begins with the player's first day.</summary>
+    /// <summary>Who comes once a week gets all special bonuses within this time.</summary>
+    private const int WelcomeDays = 15 * 7;
+
+    /// <summary>The days of the special bonus that runs. They follow each other, from the player's second day on.</summary>
     public static Reply.MLoginbonusLimited.MLoginbonusLimitedObject[] Limited(Call call)
     {
-        var first = (ServerClock.Parse(call.User.in_date) ?? call.Now).Date;
+        var first = (ServerClock.Parse(call.User.in_date) ?? call.Now).Date.AddDays(1);
         var last = first.AddDays(WelcomeDays).AddSeconds(-1);
+        if (call.Now < first || call.Now > last)
+            return [];
+        var running = (call.Rules.loginbonus_limited ?? []).GroupBy(day => day.loginbonus_limited_id)
+            .FirstOrDefault(bonus => bonus.Count() > (call.Hidden.login_limited?.GetValueOrDefault(bonus.Key) ?? 0));
         return
         [
-            .. (call.Rules.loginbonus_limited ?? [])
-                .Select(day => day.op_date is not null ? day : DatedTables.With(day, copy =>
-                    (copy.op_date, copy.ed_date) = (ServerClock.Text(first), ServerClock.Text(last))))
-                .Where(day => ServerClock.Parse(day.op_date) <= call.Now && ServerClock.Parse(day.ed_date) >= call.Now),
+            .. running?.Select(day => DatedTables.With(day, copy =>
+                (copy.op_date, copy.ed_date) = (ServerClock.Text(first), ServerClock.Text(last)))) ?? [],
         ];
     }
 
@@ -30,7 +34,6 @@ internal static class LoginBonus
         var hidden = call.Hidden;
         if (hidden.login_day == call.Today)
             return;
-        var isFirstVisit = hidden.login_day == 0;
         hidden.login_day = call.Today;
 
         // Beginners have a calendar of their own, once through.
@@ -47,44 +50,29 @@ internal static class LoginBonus
             Give(call, calendar[place].type, calendar[place].num, calendar[place].option_id);
         }
 
-        // Clients count the days since registration, whether the player came or not, and tell of one gift a day: the latest, unless
-        // an event's end or a new rank is told. All others lie in the present box, and say there what they are for.
+        // Clients count the days since registration, whether the player came or not, and tell of one gift a day: the latest.
+        // Those of days that were missed before lie in the present box, and say there what they are for.
         var days = (call.Now.Date - (ServerClock.Parse(call.User.in_date) ?? call.Now).Date).Days + 1;
         var marks = Array.FindAll(
             reply.m_loginbonus_just ?? [], mark => mark.just_num > hidden.login_just_num && mark.just_num <= days);
-        var told = Notices.AreGreat(call) ? null : marks.LastOrDefault();
-        foreach (var mark in marks)
+        foreach (var mark in marks.SkipLast(1))
         {
-            hidden.login_just_num = mark.just_num;
-            if (mark != told)
-                Goods.Send(call, new() { item_event_info = [Good(mark.type, mark.num, mark.option_id)] },
-                    $"For {mark.just_num} days in all");
+            Goods.Send(call, new() { item_event_info = [Good(mark.type, mark.num, mark.option_id)] },
+                $"For {mark.just_num} days in all");
         }
-        if (told is not null)
+        if (marks is [.., var told])
         {
+            hidden.login_just_num = told.just_num;
             reply.u_loginbonus_just = new() { login_count = told.just_num };
             Give(call, told.type, told.num, told.option_id);
         }
 
-        Notices.LeaveRoom(call, isJubilee: reply.u_loginbonus_just is not null);
-        // A day that has more to tell leaves the special bonus to the next one, which loses nothing by it. So does the first evening,
-        // on which a new Director has come through the whole tutorial.
-        if (!isFirstVisit && reply.u_loginbonus_just is null && !Notices.AreWaiting(call)
-            && GiveLimited(call, reply.m_loginbonus_limited ?? []) is { } special)
-            reply.u_loginbonus_limited = [special];
-    }
-
-    /// <summary>The next gift of the first special bonus that isn't through. They follow each other.</summary>
-    private static Reply.ULoginbonusLimited.ULoginbonusLimitedObject? GiveLimited(
-        Call call, Reply.MLoginbonusLimited.MLoginbonusLimitedObject[] campaigns)
-    {
-        var counts = call.Hidden.login_limited ??= [];
-        if (Array.Find(campaigns, day => day.login_limited_count == counts.GetValueOrDefault(day.loginbonus_limited_id) + 1)
-            is not { loginbonus_limited_id: var id } today)
-            return null;
-        counts[id] = today.login_limited_count;
-        Give(call, today.type, today.num, today.option_id);
-        return new() { loginbonus_limited_id = id, login_count = today.login_limited_count };
+        if (reply.m_loginbonus_limited is [{ loginbonus_limited_id: var id }, ..] special)
+        {
+            var count = (hidden.login_limited ??= [])[id] = hidden.login_limited.GetValueOrDefault(id) + 1;
+            reply.u_loginbonus_limited = [new() { loginbonus_limited_id = id, login_count = count }];
+            Give(call, special[count - 1].type, special[count - 1].num, special[count - 1].option_id);
+        }
     }
 
     private static void Give(Call call, int type, int num, int? option) =>

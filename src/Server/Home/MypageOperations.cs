@@ -25,9 +25,6 @@ internal static class MypageOperations
             m_loginbonus_limited = LoginBonus.Limited(call),
         };
         Tutorial.OfferReview(call);
-        if (call.Hidden.login_day == call.Today)
-            Videos.NoteOffer(call);
-        Notices.TellTheRest(call);
         LoginBonus.Give(call, reply);
         Profiles.NoteVisit(call);
 

@@ -68,12 +68,14 @@ internal static class LessonOperations
     }
 
     /// <summary>
-    /// Ends a lesson early. What was found in it goes to the present box, and a rank that it reached comes now. Tells whether there
-    /// was any find.
+    /// Ends a lesson early. What was found in it goes to the present box, a rank that it reached comes now, and the visits of a
+    /// camp's card count. Tells whether there was any find.
     /// </summary>
     public static bool Drop(Call call)
     {
         var finds = call.Hidden.lesson?.drops ?? [];
+        if (call.Hidden.lesson is { } run)
+            Camps.Train(call, EventRuns.OfProgram(call, run.program_id), cutIns: run.cutin_count);
         Stop(call);
         Ranks.CatchUp(call);
         Goods.Send(call, new() { item_event_info = finds }, "From your last lesson");
@@ -227,6 +229,8 @@ internal static class LessonOperations
 
     private static Destruction.Main AnswerDestruction(Call call)
     {
+        if (call.Hidden.lesson is { } run)
+            EventPoints.AddExperience(call, run.experience);
         Drop(call);
         return new();
     }

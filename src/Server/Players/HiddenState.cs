@@ -13,7 +13,6 @@ public sealed class HiddenState
     public int dice_throws; // requests that threw fixed dice
 
     public long waiting_exp; // the player's experience that reaches the next rank as soon as one can be told
-    public int? untold_title; // a new title that home tells of the next time
     public int login_day; // the last day that brought a login bonus
     public int login_count; // bonuses taken from the calendar
     public int login_rookie_count; // and from the one for beginners
@@ -32,7 +31,6 @@ public sealed class HiddenState
 
     public int video_day; // in Los Angeles, where the counters of videos begin anew
     public Dictionary<int, int>? videos; // views used on that day, by place
-    public int video_offer_day; // the last day on which home offered one, as yyyyMMdd
     public VideoView[]? video_views; // announced, not yet watched
     public Purchase[]? purchases;
     public DiamondEntry[]? diamonds;

@@ -19,9 +19,6 @@ internal static class Missions
     {
         if (times <= 0)
             return;
-        // After the day's first homecoming there is room again.
-        if (deed != Deed.Login)
-            Notices.TellTheRest(call);
         var deeds = call.Hidden.deeds ??= [];
         deeds[(int)deed] = deeds.GetValueOrDefault((int)deed) + times;
         Titles.Check(call, deed, deeds[(int)deed]);
@@ -123,9 +120,6 @@ internal static class Missions
         if (count < mission.Aim)
             return;
         row.clear_flag = 1;
-        // Nobody needs to be told that they came. The reward waits among the missions.
-        if (mission.Deed == Deed.Login)
-            return;
         var notices = Notices.Of(call);
         switch (mission.Kind)
         {
@@ -142,9 +136,5 @@ internal static class Missions
                 notices.last_get_task_rookie_id = mission.Id;
                 break;
         }
-        // One window is enough on coming home. The rookie missions' own button says that a reward waits there.
-        if (notices is { last_get_task_daily_id: not null } or { last_get_task_weekly_id: not null }
-            or { last_get_task_limited_id: not null })
-            notices.last_get_task_rookie_id = null;
     }
 }

@@ -42,8 +42,6 @@ internal static class Tutorial
         if (call.User.main_tutorial_clear_flag == 1)
             return;
         call.User.main_tutorial_clear_flag = 1;
-        // The first homecoming has enough to tell. What the tutorial's job has earned waits among the missions.
-        Notices.Of(call).last_get_task_daily_id = null;
         Goods.Send(call, call.Rules.new_player?.tutorial_gifts, "A gift for the opening");
     }
 

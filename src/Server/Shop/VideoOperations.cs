@@ -14,7 +14,7 @@ internal static class VideoOperations
 {
     public static void AddTo(Handlers handlers)
     {
-        handlers.Add(OfferwallList, call => new List.Main { offerwall_leave = Videos.Offered(call) });
+        handlers.Add(OfferwallList, call => new List.Main { offerwall_leave = Videos.Left(call) });
         handlers.Add<Register.Request.Main, Register.Response.Main>(OfferwallRegister, AnswerRegister);
         handlers.Add<Callback.Request.Main, Callback.Response.Main>(OfferwallCallback, AnswerCallback);
         handlers.Add<Get.Request.Main, Get.Response.Main>(OfferwallGet,

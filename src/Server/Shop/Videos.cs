@@ -13,7 +13,7 @@ using Counter = Api.Mypage.Mypage.Response.Offerwall_leave.Offerwall_leaveObject
 /// </summary>
 internal static class Videos
 {
-    private const int HomePlace = 1, LpPlace = 3, SpPlace = 4, StoryPlace = 5;
+    private const int LpPlace = 3, SpPlace = 4, StoryPlace = 5;
     private const int SecondsToWatch = 60 * 60, MostAnnounced = 20;
 
     /// <summary>The counters of all places.</summary>
@@ -22,22 +22,6 @@ internal static class Videos
         place = video.place, max_cnt = video.max_cnt, item_data = video.item_data,
         leave = Math.Max(0, video.max_cnt - (call.Hidden.videos?.GetValueOrDefault(video.place) ?? 0)),
     })];
-
-    /// <summary>
-    /// The same, as a client asks for them on its way home. There it offers a video whenever one is left, so home's counter is
-    /// only full for the day's second visit: the first has the bonus to show.
-    /// </summary>
-    public static Counter[] Offered(Call call)
-    {
-        var counters = Left(call);
-        if (call.Hidden.login_day != call.Today || call.Hidden.video_offer_day == call.Today)
-            foreach (var home in counters.Where(counter => counter.place == HomePlace))
-                home.leave = 0;
-        return counters;
-    }
-
-    /// <summary>To be called for each homecoming after the day's first: the offer has been made, or is on the screen.</summary>
-    public static void NoteOffer(Call call) => call.Hidden.video_offer_day = call.Today;
 
     /// <summary>The counters begin anew at midnight in Los Angeles.</summary>
     public static void BeginDay(Call call)
@@ -81,8 +65,6 @@ internal static class Videos
             throw new Refusal(enStatusCode.UpperLimit);
         var used = call.Hidden.videos ??= [];
         used[view.place] = used.GetValueOrDefault(view.place) + 1;
-        // Who has just watched one isn't asked for another at home.
-        NoteOffer(call);
         // The goods of the places for LP and SP are only there to be shown.
         switch (view.place)
         {

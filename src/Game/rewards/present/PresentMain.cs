@@ -153,6 +153,9 @@ public sealed class PresentMain : Component
     {
         var answer = BoxGet?.body;
         BoxItemListObject[] taken = answer?.get_list ?? [], expired = answer?.expired_list ?? [];
+        // Of several actors in one present, some may have found room.
+        foreach (var present in answer?.failure_list ?? [])
+            Data.Box[present.box_no].num = present.num;
         m_boxGet = true;
         m_list.RemoveBox([.. expired.Concat(taken).Select(present => present.box_no)]);
         m_btnAll.Update();
