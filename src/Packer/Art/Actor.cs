@@ -63,9 +63,16 @@ internal sealed class Actor : IDisposable
         using var dark = SKColorFilter.CreateBlendMode(new SKColor(0xff2a1638), SKBlendMode.SrcIn);
         using var paint = new SKPaint { ColorFilter = dark };
         canvas.SaveLayer(paint);
+        DrawShape(canvas, place);
+        canvas.Restore();
+    }
+
+    /// <summary>The figure without any light, for whoever makes something else of it.</summary>
+    public void DrawShape(SKCanvas canvas, StandingPlace place)
+    {
+        using var restore = new SKAutoCanvasRestore(canvas);
         canvas.Concat(Matrix(place));
         canvas.DrawPicture(_figure.Picture);
-        canvas.Restore();
     }
 
     /// <summary>Only the arms that reach in front of the face.</summary>
@@ -104,21 +111,30 @@ internal sealed class Actor : IDisposable
     /// <summary>What the hands that one sees take of the picture, with what they hold; the head's middle, if there are none.</summary>
     public SKRect Hands(StandingPlace place)
     {
+        var taken = Taken(_hands.Value, place with { X = 0, Y = 0 }, 0.4f);
+        taken.Offset(place.X, place.Y);
+        return taken;
+    }
+
+    /// <summary>How far down the figure reaches, which may be below the picture.</summary>
+    public float Feet(StandingPlace place) =>
+        place.Y + Taken(_figure, place with { X = 0, Y = 0, Scale = 1 }, 0.2f).Bottom * place.Scale;
+
+    /// <summary>What a drawing takes of the room around the head, nothing if it is empty.</summary>
+    private static SKRect Taken(Drawing drawing, StandingPlace place, float coarse)
+    {
         const int Width = 640, Height = 480;
-        const float Coarse = 0.4f;
         var drawn = VectorPainter.Paint(Width, Height, canvas =>
         {
             canvas.Translate(Width / 2, Height / 2);
-            canvas.Scale(Coarse);
-            canvas.Concat(Matrix(place with { X = 0, Y = 0 }));
-            canvas.DrawPicture(_hands.Value.Picture);
+            canvas.Scale(coarse);
+            canvas.Concat(Matrix(place));
+            canvas.DrawPicture(drawing.Picture);
         }).Differences(Pixels.Empty(Width, Height));
-        if (drawn.IsEmpty)
-            return new(place.X, place.Y, place.X, place.Y);
-        return new(X(drawn.Left), Y(drawn.Top), X(drawn.Right), Y(drawn.Bottom));
+        return drawn.IsEmpty ? SKRect.Empty : new(X(drawn.Left), Y(drawn.Top), X(drawn.Right), Y(drawn.Bottom));
 
-        float X(int pixel) => place.X + (pixel - Width / 2) / Coarse;
-        float Y(int pixel) => place.Y + (pixel - Height / 2) / Coarse;
+        float X(int pixel) => (pixel - Width / 2) / coarse;
+        float Y(int pixel) => (pixel - Height / 2) / coarse;
     }
 
     /// <summary>Where the eyes and the mouth are, as far as the head shows them.</summary>
@@ -132,7 +148,7 @@ internal sealed class Actor : IDisposable
         }
     }
 
-    private SKMatrix Matrix(StandingPlace place) =>
+    private static SKMatrix Matrix(StandingPlace place) =>
         SKMatrix.CreateTranslation(place.X, place.Y).PreConcat(SKMatrix.CreateRotationDegrees(place.Turn))
             .PreConcat(SKMatrix.CreateScale(place.Mirrored ? -place.Scale : place.Scale, place.Scale))
             .PreConcat(SKMatrix.CreateTranslation(-MemberArt.Room, -MemberArt.Room));

@@ -20,6 +20,7 @@ public sealed class CardArt(ArtFolder folder)
     private readonly SceneArt _scenes = new(folder);
     private readonly Dictionary<string, string[]> _tones = Rows.Read(folder.Text("cards/tones.txt"), row => row);
     private readonly Dictionary<string, CardView> _views = CardView.Read(folder.Text("cards/views.txt"));
+    private readonly Dictionary<string, CastShadow> _shadows = CastShadow.Read(folder.Text("cards/shadows.txt"));
 
     private static Layout Of(CardPicture kind) => kind switch
     {
@@ -79,6 +80,7 @@ public sealed class CardArt(ArtFolder folder)
             else
             {
                 Scene(canvas, card, layout, view, "");
+                Shadow(canvas, card, member, place, light);
                 Layer(canvas, card, kind, scale, "light", SKBlendMode.Screen);
                 Layer(canvas, card, kind, scale, "behind");
                 Company(canvas, actors, before: false, size, light, theirs => PlaceOf(layout, theirs));
@@ -92,8 +94,16 @@ public sealed class CardArt(ArtFolder folder)
             if (!isIcon)
             {
                 Company(canvas, actors, before: true, size, light, theirs => PlaceOf(layout, theirs));
+                if (stepsOut)
+                    canvas.SaveLayer();
                 Scene(canvas, card, layout, view, "#front");
-                Near(canvas, card, layout);
+                if (stepsOut)
+                {
+                    // The place itself stays within the frame.
+                    Layer(canvas, card, kind, scale, "frame", SKBlendMode.DstOut);
+                    canvas.Restore();
+                }
+                Near(canvas, card, size);
             }
             Layer(canvas, card, kind, scale, "front");
             Layer(canvas, card, kind, scale, "frame", from: stepsOut ? 0.7f : 0);
@@ -124,11 +134,13 @@ public sealed class CardArt(ArtFolder folder)
         {
             canvas.Scale(scale);
             Place("");
+            Shadow(canvas, card, actors.Member, Own(), light);
             Company(canvas, actors, before: false, size, light, At);
             actors.Member.DrawBehind(canvas, size, Own(), light);
             actors.Member.Draw(canvas, size, Own(), light);
             Company(canvas, actors, before: true, size, light, At);
             Place("#front");
+            Near(canvas, card, size);
 
             void Place(string layer)
             {
@@ -161,7 +173,7 @@ public sealed class CardArt(ArtFolder folder)
         if (!isIcon)
         {
             watch.Cover("the place", canvas => Scene(canvas, card, layout, view, "#front"));
-            watch.Cover("what is near", canvas => Near(canvas, card, layout));
+            watch.Cover("what is near", canvas => Near(canvas, card, new(layout.Width, layout.Height)));
         }
         return watch.Finish(new(layout.Width, layout.Height));
 
@@ -170,6 +182,13 @@ public sealed class CardArt(ArtFolder folder)
             foreach (var (other, theirs) in actors.Company.Where(one => !isIcon && one.View.Before == before))
                 watch.Enter(other, PlaceOf(layout, theirs), theirs.Shadow || theirs.HalfHidden);
         }
+    }
+
+    /// <summary>Only who stands in a light from one side throws a shadow that one can see.</summary>
+    private void Shadow(SKCanvas canvas, CardLook card, Actor member, StandingPlace place, FigureLight light)
+    {
+        if (card.Casts.Length > 0)
+            _shadows.Called(card.Casts, "shadow").Draw(canvas, member, place, light);
     }
 
     /// <summary>Who else is there, behind the card's member or before.</summary>
@@ -228,12 +247,12 @@ public sealed class CardArt(ArtFolder folder)
         view.Mirrored);
 
     /// <summary>
-    /// What is so close to the eye that one doesn't see it sharply. Each drawing keeps to its side of the card, as large as on the
+    /// What is so close to the eye that one doesn't see it quite sharply. Each drawing keeps to its side of the card, as large as on the
     /// card that one looks at closely.
     /// </summary>
-    private void Near(SKCanvas canvas, CardLook card, Layout layout)
+    private void Near(SKCanvas canvas, CardLook card, SKSize picture)
     {
-        const float Coarse = 0.3f;
+        const float Coarse = 0.5f;
         var (width, height) = (Of(CardPicture.Large).Width, Of(CardPicture.Large).Height);
         foreach (var thing in card.Near)
         {
@@ -243,7 +262,8 @@ public sealed class CardArt(ArtFolder folder)
                 using var drawing = new Drawing(sketch.ToSvg(width, height));
                 return VectorPainter.Paint((int)(width * Coarse), (int)(height * Coarse), small =>
                 {
-                    using var blur = SKImageFilter.CreateBlur(1.6f, 1.6f);
+                    var soft = Geometry.Number(art.Part($"cards/near#{thing}"), "soft", 5) * Coarse;
+                    using var blur = SKImageFilter.CreateBlur(soft, soft);
                     using var paint = new SKPaint { ImageFilter = blur };
                     small.SaveLayer(paint);
                     small.Scale(Coarse);
@@ -251,13 +271,13 @@ public sealed class CardArt(ArtFolder folder)
                     small.Restore();
                 }).ToImage();
             });
-            var size = layout.Height / height;
+            var size = picture.Height / height;
             // A narrow card would have little left between two things that are near.
-            var beyond = (width * size - layout.Width) * 0.4f;
+            var beyond = MathF.Max(0, (width * size - picture.Width) * 0.4f);
             var left = folder.Part($"cards/near#{thing}").Attribute("side")?.Value == "right"
-                ? layout.Width - width * size + beyond
+                ? picture.Width - width * size + beyond
                 : -beyond;
-            canvas.DrawImage(image, SKRect.Create(left, 0, width * size, layout.Height),
+            canvas.DrawImage(image, SKRect.Create(left, 0, width * size, picture.Height),
                 new SKSamplingOptions(SKCubicResampler.Mitchell));
         }
     }

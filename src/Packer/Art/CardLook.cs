@@ -19,6 +19,9 @@ public sealed record CardLook(MemberLook Member, int Rarity, string Attribute)
     /// <summary>A light of scenes/lights.txt in place of the one that the place and the hour have.</summary>
     public string Lit { get; init; } = "";
 
+    /// <summary>The shadow that the member throws, a row of cards/shadows.txt; without one the light is soft.</summary>
+    public string Casts { get; init; } = "";
+
     /// <summary>What is close to the eye, drawings of cards/near.svg.</summary>
     public string[] Near { get; init; } = [];
 

@@ -11,7 +11,7 @@ public sealed class Looks
 
     private const string CostumePath = "Img/Costume/Costume_";
 
-    private static readonly string[] Beginnings = ["in", "costume", "with", "holding", "among", "seen", "posed", "lit", "near", "and"];
+    private static readonly string[] Beginnings = ["in", "costume", "with", "holding", "among", "seen", "posed", "lit", "casts", "near", "and"];
 
     private readonly WorldDraft _world;
     private readonly Dictionary<int, MemberLook> _members;
@@ -279,7 +279,7 @@ public sealed class Looks
 
     /// <summary>
     /// Written as "PLACE TIME SEASON POSE MOOD", then how this card differs from others: "in OUTFIT COLOURS", "with THINGS" or
-    /// "with nothing", "holding THING", "among WHAT-FLIES", "seen VIEWS", "posed POSE", "lit LIGHT", "near THINGS", and others as
+    /// "with nothing", "holding THING", "among WHAT-FLIES", "seen VIEWS", "posed POSE", "lit LIGHT", "casts SHADOW", "near THINGS", and others as
     /// "and MEMBER POSE MOOD VIEWS".
     /// </summary>
     private CardFace Face(Thing asker, string[] words, int rarity, string kind, int member, int variation)
@@ -299,6 +299,7 @@ public sealed class Looks
                 ["among", var air] => look with { Air = air },
                 ["posed", var own] => look with { Pose = own },
                 ["lit", var light] => look with { Lit = light },
+                ["casts", var shadow] => look with { Casts = shadow },
                 ["near", .. var things] => look with { Near = things },
                 ["and", var who, var own, var mine, .. var views] => look with
                 {
