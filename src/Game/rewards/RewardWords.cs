@@ -8,7 +8,7 @@ public static class RewardWords
 
     /// <summary>Its name, count and unit; only the name for things of which there is just one.</summary>
     public static string Line(int type, int num, int? optionId) => SysString.GetRewardNum(type, num, optionId) is { Length: > 0 }
-        ? Fill("{0} ×{1}{2}", type, num, optionId)
+        ? Fill("{0} x{1}{2}", type, num, optionId)
         : Name(type, optionId);
 
     /// <summary>Puts name, count and unit into the three places of a text.</summary>

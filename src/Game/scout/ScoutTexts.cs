@@ -1,3 +1,4 @@
+using System.Globalization;
 using Cmn = K7.Game.FixedStringAppStringCmn.ID;
 using Sc = K7.Game.FixedStringAppStringScout.ID;
 
@@ -10,7 +11,7 @@ internal static class ScoutTexts
 
     public static string Of(Cmn id, params ReadOnlySpan<object?> values) => SysString.Format(SysString.GetCommon(id), values);
 
-    public static string Number(long? number) => number is { } known ? SysString.CreateSeparatedString(known) : "";
+    public static string Number(long? number) => number?.ToString(CultureInfo.InvariantCulture) ?? "";
 
     public static string ItemName(int? itemId) => itemId is { } id ? SysString.GetItemName(id) : "";
 

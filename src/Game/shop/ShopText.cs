@@ -16,6 +16,5 @@ public static class ShopText
     public static string With(this Label label, params ReadOnlySpan<object?> values) => Sys.GetFixedString(label, values) ?? "";
 
     /// <summary>What is left after spending.</summary>
-    public static string Spent(int left) =>
-        SysString.LabelColor_Negative + SysString.CreateSeparatedString(left) + SysString.LabelColor_Black;
+    public static string Spent(int left) => SysString.LabelColor_Negative + left + SysString.LabelColor_Black;
 }

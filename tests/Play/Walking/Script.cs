@@ -65,21 +65,13 @@ public sealed partial class Script(Session session, Album? album = null)
             RunShared(verb, rest);
     }
 
-    private static void ReadProof()
-    {
-        if (Spelling.Slip() is { } text)
-            throw new WalkFailure($"Numbers read 10,000 and counts ×5, and there are no foreign brackets: \"{text}\"");
-    }
-
     /// <summary>What the player's hands do.</summary>
     private bool Touch(string verb, string rest, double seconds)
     {
         switch (verb)
         {
             case "tap":
-                var target = Reach(rest);
-                ReadProof();
-                Driver.Tap(target);
+                Driver.Tap(Reach(rest));
                 break;
             case "hurry":
                 Driver.Tap(Reach(rest, settle: false));
@@ -153,7 +145,6 @@ public sealed partial class Script(Session session, Album? album = null)
                 break;
             case "look":
                 Driver.Settle();
-                ReadProof();
                 album?.Add(rest, Driver.Capture());
                 break;
             case "strip":

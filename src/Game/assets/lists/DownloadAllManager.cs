@@ -38,7 +38,7 @@ public sealed class DownloadAllManager : MonoSingleton<DownloadAllManager>
             SysString.GetCommon(FixedStringAppStringCmn.ID.Btn_Cancel), _ => Cancel(), null, null,
             SysString.GetCommon(FixedStringAppStringCmn.ID.Btn_Ok), _ => Download(), App.UI.Fore, tagName);
         m_dialogDownloadConfirm.Text =
-            $"[323232FF]files: [FF0099FF]{missing.downloadFiles.Count:#,0}\n" +
+            $"[323232FF]files: [FF0099FF]{missing.downloadFiles.Count}\n" +
             $"[323232FF]Download Size: [FF0099FF]{SysString.CreateRoundupString(missing.downloadFileSize / 1048576f, 1)}MB\n\n" +
             "[323232FF]Start batch download?\n" +
             "[FF0099FF]The download may take quite some time depending on your connection.";

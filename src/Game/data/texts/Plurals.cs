@@ -1,12 +1,11 @@
-using System.Globalization;
 using K7.Engine.Text;
 
 namespace K7.Game;
 
 /// <summary>
-/// How values come into a text. Numbers have their thousands set apart, and a text can choose its word by a count:
-/// "{0} more {0:act|acts}". What an event collects has a heading's name, such as Apples, and is a word like any other in
-/// "Collect {0:word} to open the story"; Event Points stay what they are. Every other place is filled as usual.
+/// How values come into a text. It can choose its word by a count: "{0} more {0:act|acts}". What an event collects has a
+/// heading's name, such as Apples, and is a word like any other in "Collect {0:word} to open the story"; Event Points stay
+/// what they are. Every other place is filled as usual.
 /// </summary>
 internal sealed class Plurals : IFormatProvider, ICustomFormatter
 {
@@ -19,8 +18,6 @@ internal sealed class Plurals : IFormatProvider, ICustomFormatter
         // Many counts come as text already, and some of them in colour.
         ["word"] when arg is string name && !name.Contains(' ') => name.ToLowerInvariant(),
         [var one, var many] => new MarkedText($"{arg}", true).Text == "1" ? one : many,
-        null when arg is int or uint or long or ulong or float or double =>
-            ((IFormattable)arg).ToString("#,0.######", CultureInfo.InvariantCulture),
         _ => null!,
     };
 }

@@ -41,7 +41,7 @@ public static partial class SysString
 
     public static string GetCardName_bracket(int card_id) => Format(GetCommon(CommonId.Bracket02), GetCardName(card_id));
 
-    public static string GetCardNameFull_oneLine(int card_id) => $"{GetCardName_bracket(card_id)} {CharaNameOf(card_id)}";
+    public static string GetCardNameFull_oneLine(int card_id) => $"{GetCardName_bracket(card_id)}{CharaNameOf(card_id)}";
 
     public static string GetCardNameFull_twoLine(int card_id) => $"{GetCardName_bracket(card_id)}\n{CharaNameOf(card_id)}";
 
@@ -79,8 +79,7 @@ public static partial class SysString
         var speaker = package.voice_type != (int)Sys.MypageVoiceType.CastVoice ? GetClassString(package.team_type)
             : SysMaster.GetVoiceObjectList(voicePackageId) is [var first, ..] ? GetCharaFirstName(first.chara_id)
             : "";
-        var title = GetVoicePackageTitleName(voicePackageId);
-        return title == "" || speaker == "" ? speaker + title : $"{speaker}: {title}";
+        return $"「{speaker}: {GetVoicePackageTitleName(voicePackageId)}」";
     }
 
     public static string GetVoicePackageTitleName(int voice_package_id)

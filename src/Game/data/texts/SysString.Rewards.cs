@@ -1,4 +1,5 @@
 #nullable disable annotations
+using System.Globalization;
 using Type = K7.Game.Sys.ItemType;
 
 namespace K7.Game;
@@ -34,7 +35,7 @@ public static partial class SysString
 
     /// <summary>How many; nothing for things of which there is only one.</summary>
     public static string GetRewardNum(int itemType, int num, int? option_id) =>
-        (Type)itemType is Type.Music or Type.EventStory or Type.Title ? "" : CreateSeparatedString(num);
+        (Type)itemType is Type.Music or Type.EventStory or Type.Title ? "" : num.ToString(CultureInfo.InvariantCulture);
 
     public static string GetRewardUnit(int itemType, int? option_id) => (Type)itemType switch
     {
@@ -77,7 +78,7 @@ public static partial class SysString
             (Item, Total(Type.Music, Type.ConsumeItem, Type.TrainingItem, Type.OthersItem), UnitPiece),
         ];
         var lines = kinds.Where(kind => kind.Total != 0).Select(kind =>
-            $"{LabelColor_Black}{kind.Word} ×{LabelColor_Positive}{kind.Total:#,0}{LabelColor_Black}{kind.Unit}").ToArray();
+            $"{LabelColor_Black}{kind.Word} x{LabelColor_Positive}{kind.Total}{LabelColor_Black}{kind.Unit}").ToArray();
         return lines.Length == 0 ? null : string.Join('\n', lines);
 
         int Total(params Type[] types) => reward.Where(item => Sys.CheckItemType(item.type, types)).Sum(item => item.num);

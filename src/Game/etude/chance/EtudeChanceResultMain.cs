@@ -13,7 +13,6 @@ public sealed class EtudeChanceResultMain : Component
     /// <summary>What the cards have brought stays here, while the counters' gains are used up.</summary>
     [Authored] private Label m_totalEarned = null!, m_ownEarned = null!;
     [Authored] private DropRow m_items = null!;
-    [Authored] private int m_slots = 3;
 
     /// <summary>Whether it is over, or has been told to hurry.</summary>
     public bool IstEnd { get; private set; }
@@ -27,10 +26,7 @@ public sealed class EtudeChanceResultMain : Component
 
     public EtudeChanceResultMain SetItem(ItemEventInfoObject[]? itemList, string tagName)
     {
-        m_items.Set(itemList ?? [], tagName);
-        foreach (var (i, item) in (itemList ?? []).Take(m_slots).Index())
-            m_items.Icon(i).Show(
-                AppResourceManager.Load<Texture>(SysPath.GetIcon(item.type, item.option_id), tagName), $"×{item.num:#,0}");
+        m_items.Set(itemList ?? [], tagName, "x");
         return this;
     }
 

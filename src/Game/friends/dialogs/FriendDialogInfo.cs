@@ -118,9 +118,9 @@ public sealed class FriendDialogInfo : FriendDialog
             Setup(card, true);
             Find("Label_Name").Text = Sys.GetFixedString(Find("Label_Name"), card.name, card.charaName) ?? "";
             Find("Label_Lv").Text = $"{card.lv}";
-            Find("Label_Comedy").Text = SysString.CreateSeparatedString(card.comedy);
-            Find("Label_Action").Text = SysString.CreateSeparatedString(card.action);
-            Find("Label_Serious").Text = SysString.CreateSeparatedString(card.serious);
+            Find("Label_Comedy").Text = $"{card.comedy}";
+            Find("Label_Action").Text = $"{card.action}";
+            Find("Label_Serious").Text = $"{card.serious}";
             Find("Label_SkillLv").Text = $"{card.skillLvStar}";
             Find("Label_SkillName").Text = card.skillName;
             Find("Label_SkillInfo").Text = card.skillNameInfo;

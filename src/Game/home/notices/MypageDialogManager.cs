@@ -161,7 +161,7 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
         m_uiDialogConfirmGetGem ??= UIDialogManager.CreateSimple(
             Window.Small, Icon.Reward, VideoTitle, null, Button.L_Po, null, null,
             SysString.Close, _ => m_uiDialogConfirmGetGem!.Out(_ => closeAction?.Invoke()), null, null, App.UI.Fore, Tag);
-        m_uiDialogConfirmGetGem.Text = "[323232FF]You received\nGems ×1";
+        m_uiDialogConfirmGetGem.Text = "[323232FF]You received\nGems x 1";
         m_uiDialogConfirmGetGem.ShowGoods(new Sys.RewardItem((int)Sys.ItemType.FreeDiamond, 1, null));
         m_uiDialogConfirmGetGem.In();
     }

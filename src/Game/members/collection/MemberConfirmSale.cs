@@ -15,7 +15,7 @@ public sealed class MemberConfirmSale : Component
         var (held, after) = (SysUser.CoinCount, (long)SysUser.CoinCount + addCoin);
         m_cards.Show(cards);
         coinNum.Write(Sys.GetFixedString(
-            coinNum, $"{LabelColor_Black}{(after > PossessionCoinMax ? held : after):#,0}",
-            $"{LabelColor_Black}({LabelColor_Positive}+{addCoin:#,0}{LabelColor_Black})"));
+            coinNum, $"{LabelColor_Black}{(after > PossessionCoinMax ? held : after)}",
+            $"{LabelColor_Black}({LabelColor_Positive}+{addCoin}{LabelColor_Black})"));
     }
 }

@@ -156,7 +156,7 @@ public sealed partial class MemberSale
             StaticMenu.Instance?.Refresh();
             Dialogs.SimpleMiDialogOpen(
                 Say(Text.Mb_Dialog_Title15),
-                SysString.Format(Say(Text.Mb_Dialog_Text08), $"{SysString.LabelColor_Positive}{Manager.PossessionCoin:#,0}"),
+                SysString.Format(Say(Text.Mb_Dialog_Text08), $"{SysString.LabelColor_Positive}{Manager.PossessionCoin}"),
                 Icon.Info, reflection, () => m_voiceSet?.Invoke(m_saleInfo.saleVoiceCharaId));
         }
 

@@ -54,7 +54,7 @@ public sealed class SaleInfo(Label m_labelCoinNum, Label m_labelCountNum)
     {
         if (Selection.Cards is [var first, ..])
             saleVoiceCharaId = SysMaster.GetCardObject(first.card_id)?.chara_id ?? 0;
-        m_labelCoinNum.Write($"{(SaleCoin != 0 ? LabelColor_Positive : "[ffffff]")}{SaleCoin:#,0}");
+        m_labelCoinNum.Write($"{(SaleCoin != 0 ? LabelColor_Positive : "[ffffff]")}{SaleCoin}");
         m_labelCountNum.Write(Selection.Counter(SelectCount, Selection.Limit));
     }
 }

@@ -11,7 +11,7 @@ public static class GrowthTexts
     public static string Change(string before, string after) => Format(GetMember(Text.Mb_InfoSet02), before, after);
 
     public static string Change(int before, int after) =>
-        Change($"{LabelColor_Black}{before:#,0}", $"{Pink(after != before)}{after:#,0}");
+        Change($"{LabelColor_Black}{before}", $"{Pink(after != before)}{after}");
 
     /// <summary>"1/3 → 2/3"</summary>
     public static string Steps(int before, int after, int most) =>

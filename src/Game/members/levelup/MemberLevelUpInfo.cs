@@ -92,7 +92,7 @@ public sealed partial class MemberLevelUpInfo : MonoAutoHierarchy
         partner.uCardObj);
 
     private static string Colored(bool hasChanged, object value) =>
-        $"{(hasChanged ? LabelColor_Positive : LabelColor_Black)}{Format("{0}", value)}";
+        $"{(hasChanged ? LabelColor_Positive : LabelColor_Black)}{value}";
 
     private GrayedOutFlagCategory setInfo(List<SelectCardData> partners)
     {

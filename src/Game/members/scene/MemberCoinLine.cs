@@ -15,10 +15,10 @@ public sealed class MemberCoinLine : MonoAutoHierarchy
     {
         var held = MemberManager.Instance!.PossessionCoin;
         var (rest, color) = (held - cost, cost == 0 ? LabelColor_Black : LabelColor_Negative);
-        m_labelCoinNum.Write($"{color}{cost:#,0}");
+        m_labelCoinNum.Write($"{color}{cost}");
         m_labelRestCoin.Write(Format(
-            GetMember(FixedStringAppStringMember.ID.Mb_InfoSet02), $"{LabelColor_Black}{held:#,0}",
-            $"{(rest < 0 ? LabelColor_Warning : color)}{rest:#,0}"));
+            GetMember(FixedStringAppStringMember.ID.Mb_InfoSet02), $"{LabelColor_Black}{held}",
+            $"{(rest < 0 ? LabelColor_Warning : color)}{rest}"));
         return rest >= 0;
     }
 }

@@ -62,10 +62,10 @@ public sealed class MemberUnitMain : MemberCommonBase
             (comedy, action, serious) = (comedy + co, action + ac, serious + sr);
         }
         m_labelName.Write(unitName);
-        m_coNum.Write(comedy);
-        m_acNum.Write(action);
-        m_srNum.Write(serious);
-        m_totalNum.Write(comedy + action + serious);
+        m_coNum.Write($"{comedy}");
+        m_acNum.Write($"{action}");
+        m_srNum.Write($"{serious}");
+        m_totalNum.Write($"{comedy + action + serious}");
         m_btnEdit.Enable(!nowLessonFlag);
     }
 

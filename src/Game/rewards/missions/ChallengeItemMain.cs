@@ -46,7 +46,7 @@ public sealed class ChallengeItemMain : ChallengeItemInfoBase
             UIDialog.Window.Small, UIDialog.Icon.Reward, ChallengeUtil.VideosTitle, "", UIDialog.Button.L_Po, null, null,
             SysString.Close, _ => m_uiDialogConfirmGetGem!.Out(_ => closeAction()), null, null, App.UI.Fore,
             AppSceneChallenge.TagName);
-        m_uiDialogConfirmGetGem.Text = $"{SysString.LabelColor_Black}You received\nGems ×1";
+        m_uiDialogConfirmGetGem.Text = $"{SysString.LabelColor_Black}You received\nGems x 1";
         m_uiDialogConfirmGetGem.ShowGoods(new Sys.RewardItem((int)Sys.ItemType.FreeDiamond, 1, null));
         m_uiDialogConfirmGetGem.In();
     }

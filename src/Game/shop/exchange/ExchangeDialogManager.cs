@@ -76,7 +76,7 @@ public sealed partial class ExchangeDialogManager : MonoSingleton<ExchangeDialog
         var type = (Sys.ItemType)reward.type;
         var (name, total) = (ExchangeOffers.NameOf(reward), count * reward.num);
         if (total >= 2)
-            name += $" ×{total:#,0}{SysString.GetRewardUnit(reward.type, reward.option_id)}";
+            name += $" x{total}{SysString.GetRewardUnit(reward.type, reward.option_id)}";
         if (type == Sys.ItemType.TrackPoint)
             name += $" {count} times";
         var text = ShopText.Of(

@@ -14,7 +14,7 @@ public sealed class ExchangeItemIcon : MonoAutoHierarchy
     public void Setup(int type, int num, int? optionId, string tagName)
     {
         m_texture.Texture = AppResourceManager.Load<Texture>(SysPath.GetIcon(type, optionId), tagName);
-        m_labelNum?.Write(num);
+        m_labelNum?.Write($"{num}");
         if (m_labelNum is not null)
             GoodsIcon.PlaceCount(m_labelNum, type);
         var card = type == (int)Sys.ItemType.Card ? SysMaster.GetCardObject(optionId ?? 0) : null;

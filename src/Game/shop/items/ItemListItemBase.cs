@@ -7,7 +7,7 @@ namespace K7.Game;
 /// <summary>Base of the item list's rows: picture, name, what it is for, how many, until when, and a button.</summary>
 public abstract class ItemListItemBase : Component
 {
-    private const string ItemCountFormat = "{0:#,#}/{1:#,#}";
+    private const string ItemCountFormat = "{0:#####}/{1:#####}";
 
     [Authored] protected CommonButton m_button = null!;
     [Authored] private Picture m_ItemIcon = null!;
@@ -29,7 +29,7 @@ public abstract class ItemListItemBase : Component
         AppResourceManager.Load<Texture>(SysPath.GetItem(iconNumber), AppSceneItemList.TagName)
         ?? AppResourceManager.Load<Texture>(SysPath.GetItem01_Default(), AppSceneItemList.TagName);
 
-    public void setCount(long count) => m_itemCount.Write(count);
+    public void setCount(long count) => m_itemCount.Write($"{count}");
 
     /// <summary>The anniversary's points, which last as long as it does.</summary>
     public void SetTrack(int iconNumber, CommonId name, ItemTextId about, long count, int eventCount)

@@ -30,7 +30,7 @@ public sealed class ShopExtendConfirm : Component
         ExtendCount = count;
         var (gems, room) = (SysUser.DiamondCount, SysUser.CardCountMax);
         m_countLabel.Write($"+{count}");
-        m_diamondLabelObject.SetLabel(gems, SysString.LabelColor_Negative + SysString.CreateSeparatedString(gems - count));
+        m_diamondLabelObject.SetLabel(gems, SysString.LabelColor_Negative + (gems - count));
         m_extendLabelObject.SetLabel(room, SysString.LabelColor_Positive + (room + count));
         m_minusButtonObject.SetGrayout(count == Step);
         m_plusButtonObject.SetGrayout(gems < count + Step || room + count + Step > Sys.CardListCountMax);

@@ -26,9 +26,8 @@ public sealed class UIDialogRecoverItem : Component
     {
         var held = SysUser.GetItemObject(id);
         Show(
-            SysPath.GetItem(id), held is { num: > 0 } ? SysString.CreateSeparatedString(held.num) : "",
-            nameLabel ?? SysString.GetItemName(id), detailLabel ?? SysString.GetItemDetail(id), "Use",
-            () => Manager.PressUseItem(id, count));
+            SysPath.GetItem(id), held is { num: > 0 } ? $"{held.num}" : "", nameLabel ?? SysString.GetItemName(id),
+            detailLabel ?? SysString.GetItemDetail(id), "Use", () => Manager.PressUseItem(id, count));
         if (held is { consume_date.Length: > 0 })
             m_labelLimit.Fill(Comm.Utils.ToLocalDateTimeString(held.consume_date), "");
         var effect = (Sys.ItemEffectType)(SysMaster.GetItemObject(id)?.effect_type ?? 0);
@@ -39,8 +38,8 @@ public sealed class UIDialogRecoverItem : Component
     {
         var detail = isLP ? ShopText.Of(DialogId.Diamond_Text01) : ShopText.Of(DialogId.Diamond_Text02, SysString.Sp, num);
         Show(
-            SysPath.GetItem(GemItem), SysString.CreateSeparatedString(SysUser.DiamondCount),
-            ShopText.Of(DialogId.Diamond_Number, num), detail, "Use", () => Manager.PressUseJewel(num, EffectOf(isLP)));
+            SysPath.GetItem(GemItem), $"{SysUser.DiamondCount}", ShopText.Of(DialogId.Diamond_Number, num), detail, "Use",
+            () => Manager.PressUseJewel(num, EffectOf(isLP)));
         changeColor(!UIDialogRecoverManager.IsAtMaximum(EffectOf(isLP)));
     }
 

@@ -59,8 +59,8 @@ public sealed partial class UIDialogRecoverManager
         StaticMenu.Instance?.Refresh();
         var (most, left) = Videos(isLP: false);
         m_uiDialogConfirmGetGem.Dialog.Text = m_item.effectType == Sys.ItemEffectType.LP
-            ? $"[323232FF]You recovered LP ×{LpOf(Items.VideoPercent)}\nby watching a video"
-            : $"[323232FF]You recovered SP ×1\nby watching a video\n(Completed {most - left}/{most} times)";
+            ? $"[323232FF]You recovered LP x {LpOf(Items.VideoPercent)}\nby watching a video"
+            : $"[323232FF]You recovered SP x 1\nby watching a video\n(Completed {most - left}/{most} times)";
         m_uiDialogConfirmGetGem.In();
     }
 }

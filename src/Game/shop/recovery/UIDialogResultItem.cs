@@ -26,7 +26,7 @@ public sealed class UIDialogResultItem : Component
     {
         m_labelText.Write(ShopText.Of(DialogId.Di_Dialog_Exp_Text04, item.itemName));
         ShowOwned(item.haveNum, item.haveNum - item.count);
-        m_labelRecoverNum.Write($"{SysString.LabelColor_Positive}+{item.value * item.count:#,0}");
+        m_labelRecoverNum.Write($"{SysString.LabelColor_Positive}+{item.value * item.count}");
     }
 
     private int setItem(UseItemInfo item, bool isLp)

@@ -5,8 +5,8 @@ public sealed class GetMovieSize
 {
     public const string MoviePath_16_9 = "movie/op_movie.usm";
     public const string MoviePath_2_1 = "movie/op_movie_2_1.usm";
-    public const string MoviePath_16_9_Size = "(38.78 MB)";
-    public const string MoviePath_2_1_Size = "(56.26 MB)";
+    public const string MoviePath_16_9_Size = "【38.78MB】";
+    public const string MoviePath_2_1_Size = "【56.26MB】";
 
     private static readonly TimeSpan Limit = TimeSpan.FromSeconds(18);
 
@@ -25,7 +25,7 @@ public sealed class GetMovieSize
                 using var reply = await Http.Client.GetAsync(url, HttpCompletionOption.ResponseHeadersRead, patience.Token);
                 if (!reply.IsSuccessStatusCode)
                     return;
-                var size = SysString.Format("({0:0.00} MB)", (reply.Content.Headers.ContentLength ?? 0) / 1048576.0);
+                var size = SysString.Format("【{0:0.00}MB】", (reply.Content.Headers.ContentLength ?? 0) / 1048576.0);
                 world.Post(() => TitleMenuMain.MaxSize = MaxSize = size);
             }
             catch (Exception e) when (e is HttpRequestException or OperationCanceledException)

@@ -12,7 +12,8 @@ public sealed class DropRow : MonoAutoHierarchy
     public DropRow() => IsResting = true;
 
     /// <summary>Shows a closed box for each, as far as there are slots.</summary>
-    public void Set(IReadOnlyList<ItemEventInfoObject> drops, string tag)
+    /// <param name="times">Stands before the count of pieces.</param>
+    public void Set(IReadOnlyList<ItemEventInfoObject> drops, string tag, string times = "×")
     {
         (m_count, m_finished) = (Math.Min(drops.Count, m_slots.Length), null);
         for (var i = 0; i < m_slots.Length; i++)
@@ -20,7 +21,7 @@ public sealed class DropRow : MonoAutoHierarchy
             m_slots[i].Object.SetActive(i < m_count);
             Slot(i).PlayInstead("Before");
             if (i < m_count)
-                Icon(i).Show(drops[i], tag, IsPieces(drops[i]) ? "×" : "");
+                Icon(i).Show(drops[i], tag, IsPieces(drops[i]) ? times : "");
         }
     }
 

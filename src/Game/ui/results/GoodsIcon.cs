@@ -1,3 +1,4 @@
+using System.Globalization;
 using K7.Engine.Graphics;
 
 namespace K7.Game;
@@ -40,7 +41,7 @@ public sealed class GoodsIcon : MonoAutoHierarchy
         if (m_practice is { ActiveSelf: true })
             m_kind?.SetSpriteInt(SysMaster.GetCardObject(goods.option_id!.Value)!.attr_type);
         PlaceCount(m_count, goods.type);
-        m_count.Text = times + SysString.CreateSeparatedString(goods.num);
+        m_count.Text = string.Create(CultureInfo.InvariantCulture, $"{times}{goods.num}");
         if (path != "")
             FetchedPicture.Show(m_picture, path, tag);
     }

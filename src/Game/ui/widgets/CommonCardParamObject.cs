@@ -1,3 +1,4 @@
+using System.Globalization;
 using TovarLib;
 
 namespace K7.Game;
@@ -14,9 +15,9 @@ public class CommonCardParamObject : MonoAutoHierarchy
 
     public void SetNum(int co, int ac, int sr)
     {
-        m_coNum?.Write(co);
-        m_acNum?.Write(ac);
-        m_srNum?.Write(sr);
+        m_coNum?.Write(co.ToString(CultureInfo.InvariantCulture));
+        m_acNum?.Write(ac.ToString(CultureInfo.InvariantCulture));
+        m_srNum?.Write(sr.ToString(CultureInfo.InvariantCulture));
     }
 
     public void SetBoostColor(bool enabled)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using TovarLib;
 
 namespace K7.Game;
@@ -26,7 +27,7 @@ public class CommonLabelObject : MonoAutoHierarchy
 
     public void SetLabel(string? text) => m_label?.Write(text);
 
-    public void SetLabel(int number) => SetLabel(SysString.CreateSeparatedString(number));
+    public void SetLabel(int number) => SetLabel(number.ToString(CultureInfo.InvariantCulture));
 
     public void SetFixedString(params object?[] args)
     {

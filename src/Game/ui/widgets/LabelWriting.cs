@@ -13,9 +13,6 @@ public static class LabelWriting
         label.Text = text ?? "";
     }
 
-    /// <summary>Writes a number as all are written: 10,000.</summary>
-    public static void Write(this Label label, long number) => label.Write(SysString.CreateSeparatedString(number));
-
     /// <summary>Fills the values into the text that the template named.</summary>
     public static void Fill(this Label label, params ReadOnlySpan<object?> values) =>
         label.Text = Sys.GetFixedString(label, values) ?? "";

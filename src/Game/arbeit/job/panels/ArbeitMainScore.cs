@@ -1,3 +1,4 @@
+using System.Globalization;
 using TovarLib;
 
 namespace K7.Game;
@@ -59,7 +60,7 @@ public sealed class ArbeitMainScore : ArbeitPanel
 
     private static void Write(Label label, int number)
     {
-        label.Text = SysString.CreateSeparatedString(number);
+        label.Text = number.ToString(CultureInfo.InvariantCulture);
         label.GetComponent<Animator>()?.Play("Land");
     }
 

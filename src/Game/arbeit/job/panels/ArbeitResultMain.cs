@@ -51,7 +51,7 @@ public sealed class ArbeitResultMain : ArbeitPanel
     public ArbeitResultMain SetGetItem(ItemEventInfoObject[]? itemList, string tagName)
     {
         var items = Array.FindAll(itemList ?? [], goods => goods.type != (int)Sys.ItemType.Coin);
-        getItem.Set(items, tagName);
+        getItem.Set(items, tagName, "x");
         if (items.Length > 0)
             paper.SetActive(true);
         noItem.SetActive(items.Length == 0);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace K7.Game;
 
 /// <summary>One of a card's values, which may be told apart from another card's by a colour and an arrow.</summary>
@@ -26,7 +28,7 @@ public sealed class CardDetailParam : MonoAutoHierarchy
 
     private void Write(string color, string arrow)
     {
-        m_labelNum?.Write(color + SysString.CreateSeparatedString(num));
+        m_labelNum?.Write(color + num.ToString(CultureInfo.InvariantCulture));
         if (m_upDownSprite is not null)
             m_upDownSprite.SpriteName = arrow;
     }

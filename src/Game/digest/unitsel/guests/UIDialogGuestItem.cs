@@ -25,7 +25,7 @@ public sealed class UIDialogGuestItem : MonoAutoHierarchy
     {
         var isPartner = info.guestType == GuestType.CampMember;
         m_base.SpriteName = isPartner ? "Plate01_01" : "Plate01";
-        (m_labelName.Text, m_labelTotalNum.Text) = (info.labelnName, SysString.CreateSeparatedString(info.numTotal));
+        (m_labelName.Text, m_labelTotalNum.Text) = (info.labelnName, $"{info.numTotal}");
         foreach (var (i, value) in ((int[])[info.numCo, info.numAc, info.numSr]).Index())
         {
             m_ctrlAttrType[i].SetActive(i + 1 == (int)info.attrType);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using static K7.Game.DigestUnitSelUtil;
 using TextId = K7.Game.FixedStringAppStringDigestUnitSel.ID;
 
@@ -61,7 +62,7 @@ public sealed partial class DigestUnitSelCtrlBtnSet : CommonAnimatorObject
             : sum >= branch.m_maxPoint ? TextId.Dg_ExpectMax
             : sum < branch.m_needPoint ? TextId.Dg_ExpectFail
             : TextId.Dg_ExpectClear;
-        m_ctrlMybePt.m_label.Fill(points);
+        m_ctrlMybePt.m_label.Fill(points.ToString(CultureInfo.InvariantCulture));
         (IsEvent ? m_ctrlMybePt.m_ctrl02 : m_ctrlMybePt.m_ctrl01).Text = Text(verdict);
         m_ctrlMybePt.m_animator.Move("In");
     }

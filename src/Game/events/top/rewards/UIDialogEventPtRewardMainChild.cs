@@ -28,6 +28,6 @@ public sealed class UIDialogEventPtRewardMainChild : MonoAutoHierarchy
         m_getReward?.Write(uiText);
         m_item?.Write(EventWords.RewardOnTwoLines(type, option_id));
         var count = SysString.GetRewardNum(type, num, option_id);
-        m_num?.Write(string.IsNullOrWhiteSpace(count) ? count + SysString.GetRewardUnit(type, option_id) : "×" + count);
+        m_num?.Write(string.IsNullOrWhiteSpace(count) ? count + SysString.GetRewardUnit(type, option_id) : "x " + count);
     }
 }

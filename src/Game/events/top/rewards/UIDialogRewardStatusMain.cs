@@ -35,7 +35,7 @@ public sealed class UIDialogRewardStatusMain : MonoAutoHierarchy
 
         var needed = SysMaster.GetEventObjectPassEventId(event_id)?.training_card_reward_point ?? 0;
         var got = Math.Min(needed, SysUser.GetEventPoint(event_id));
-        m_getNum.Write($"{got:#,0}/{needed:#,0}");
+        m_getNum.Write($"{got}/{needed}");
         m_getText.Object.SetActive(got < needed);
         m_getText.Write(SysString.Format(SysString.GetDialog(DialogId.Di_GainText01), needed - got));
 

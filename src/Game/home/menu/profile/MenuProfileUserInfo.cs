@@ -54,7 +54,7 @@ public sealed partial class MenuProfileUserInfo : Component
 
         /// <param name="needed">The experience that is missing to the next rank.</param>
         public void Init(int rank, long needed, float fill) =>
-            (label.Text, exp.Text, gauge.FillAmount) = ($"{rank}", SysString.CreateSeparatedString(needed), fill);
+            (label.Text, exp.Text, gauge.FillAmount) = ($"{rank}", $"{needed}", fill);
     }
 
     /// <summary>The date shows only when the player has asked for it, on this device.</summary>

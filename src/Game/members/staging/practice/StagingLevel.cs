@@ -31,7 +31,7 @@ public sealed class StagingLevel : MonoAutoHierarchy
             after.CardMaxLevel);
         m_labelExpNum.Write(Format(
             GetMember(Text.Mb_InfoSet03), LabelColor_Black + GetCommon(FixedStringAppStringCmn.ID.GetExp),
-            $"{Pink(GetExp != 0)}{GetExp:#,0}"));
+            $"{Pink(GetExp != 0)}{GetExp}"));
         ShowLevel();
         ShowGauge(RestOf(before.CardLevel, expBefore), hasRisen: false);
     }
@@ -92,6 +92,6 @@ public sealed class StagingLevel : MonoAutoHierarchy
     private void ShowGauge(uint rest, bool hasRisen)
     {
         m_expGauge.Amount = m_count.Gauge;
-        m_expRestNum.Write(Format(GetMember(Text.Mb_InfoSet04), $"{Pink(hasRisen)}{rest:#,0}"));
+        m_expRestNum.Write(Format(GetMember(Text.Mb_InfoSet04), $"{Pink(hasRisen)}{rest}"));
     }
 }

@@ -18,7 +18,7 @@ public sealed class UIDialogBuySetInfoItemMain : Component
         var expires =
             item.type >= (int)Sys.ItemType.ConsumeItem && SysMaster.GetItemObject(item.option_id ?? 0) is { limit_flag: 1 };
         FetchedPicture.Show(m_img, SysPath.GetIcon(item.type, item.option_id), tagName);
-        m_labelName.Write($"{name} ×{item.num:#,0}");
+        m_labelName.Write($"{name} x {item.num}");
         m_labelInfo.Write(SysString.GetSellItemDetail(item.type, item.option_id));
         m_labelLimit.Write(expires ? "This item has an expiry date." : "");
         m_labelLimit.Object.SetActive(expires);

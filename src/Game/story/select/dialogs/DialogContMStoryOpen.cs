@@ -10,7 +10,7 @@ public sealed class DialogContMStoryOpen : Component
     public void Init(string labelText, long currentExp, long needExp)
     {
         m_guage.FillAmount = needExp <= 0 ? 1 : (float)currentExp / needExp;
-        m_labelExpNum.Write(FormattableString.Invariant($"{currentExp:#,0}/{needExp:#,0}"));
+        m_labelExpNum.Write(FormattableString.Invariant($"{currentExp}/{needExp}"));
         m_labelText.Write(labelText);
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using CardNameType = K7.Game.SysString.CardNameType;
 
 namespace K7.Game;
@@ -68,7 +69,7 @@ public sealed class UIDialogConfirmExchangeMain : MonoAutoHierarchy
             m_labelName01?.Write(item is null ? "" : NameOf(item, form));
             m_labelNum?.Write(item is null
                 ? ""
-                : SysString.CreateSeparatedString((long)count * item.num)
+                : ((long)count * item.num).ToString(CultureInfo.InvariantCulture)
                     + SysString.GetRewardUnit(item.type, item.option_id));
         }
     }

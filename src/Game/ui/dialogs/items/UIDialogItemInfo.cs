@@ -31,6 +31,6 @@ public sealed class UIDialogItemInfo : Component
     public void setItemNum(int num_, SuffixType type)
     {
         nameLabel.Write("You have");
-        numLabel.Write($"×{num_:#,0}");
+        numLabel.Write($"x {num_}");
     }
 }

@@ -34,7 +34,7 @@ public sealed class UIDialogWebView : UIDialog
             ParameterType.EventVote or ParameterType.EventAnniv => "event_id",
             _ => "",
         };
-        return name == "" ? "" : $"{url}{(url.Contains('?') ? '&' : '?')}{name}={id}";
+        return name == "" ? "" : SysString.Format("{0}{1}{2}={3}", url, url.Contains('?') ? '&' : '?', name, id);
     }
 
     public void Additional(string? url_) => _url = url_ ?? "";
