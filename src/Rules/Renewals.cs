@@ -19,16 +19,7 @@ public static class Renewals
     public static DateTime NextHeld(uint week, DateTime now) =>
         Enumerable.Range(1, 7).Select(days => now.Date.AddDays(days)).FirstOrDefault(day => IsHeld(week, day));
 
-    /// <summary>Videos are counted by the days of Los Angeles.</summary>
-    public static DateTime NextVideos(DateTime now)
-    {
-        var midnight = Pacific(now).Date.AddDays(1);
-        var next = now + (midnight - Pacific(now));
-        // The clocks may be changed before then.
-        return next + (midnight - Pacific(next));
-    }
-
-    /// <summary>That city's time. Summer begins on March's second Sunday and ends on November's first, at 2 o'clock.</summary>
+    /// <summary>The time of Los Angeles, by whose days videos are counted. Summer begins on March's second Sunday and ends on November's first, at 2 o'clock.</summary>
     public static DateTime Pacific(DateTime serverTime)
     {
         var winter = serverTime.AddHours(-9 - 8);

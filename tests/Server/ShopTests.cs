@@ -102,10 +102,6 @@ public class ShopTests
     {
         var now = ServerClock.Parse(serverTime)!.Value;
         Assert.Equal(there, ServerClock.Text(Renewals.Pacific(now)));
-        // Also when the clocks are changed on that day.
-        var next = Renewals.NextVideos(now);
-        Assert.Equal(Renewals.Pacific(now).Date.AddDays(1), Renewals.Pacific(next));
-        Assert.InRange((next - now).TotalHours, 0, 24);
     }
 
     [Fact]

@@ -9,14 +9,9 @@ namespace K7.Game.Comm;
 public static class Utils
 {
     public const string FORMAT_DATE = "MMM. dd, yyyy";
-    public const string FORMAT_TIME = "HH:mm";
+    public const string FORMAT_TIME = "HH:mm:ss";
 
     public static readonly TimeSpan JST_SPAN = TimeSpan.FromHours(-9);
-
-    private const string FORMAT_DAY = "MMM. dd";
-
-    /// <summary>Further away than this, a day without its year could be taken for another.</summary>
-    private static readonly TimeSpan s_halfAYear = TimeSpan.FromDays(183);
 
     /// <summary>What the clock on the player's wall shows.</summary>
     public static DateTime Now => ToLocalDateTime(AppUser.Date);
@@ -28,24 +23,19 @@ public static class Utils
 
     public static string ToShortTimeString(DateTime datetime) => ToText(datetime, FORMAT_TIME);
 
-    /// <summary>"Jan. 04, 2027", for a day that stands for itself, such as that of a purchase.</summary>
-    public static string ToLocalDateString(DateTime jst) => ToText(ToLocalDateTime(jst), FORMAT_DATE);
+    /// <summary>"Jan. 04, 2027".</summary>
+    public static string ToLocalDateString(DateTime jst) => ToLocalString(jst, FORMAT_DATE);
 
-    /// <summary>"Jan. 04", with the year where that isn't plain.</summary>
-    public static string ToLocalDayString(DateTime jst)
-    {
-        var local = ToLocalDateTime(jst);
-        return ToText(local, (local - Now).Duration() < s_halfAYear ? FORMAT_DAY : FORMAT_DATE);
-    }
+    public static string ToLocalTimeString(DateTime jst) => ToLocalString(jst, FORMAT_TIME);
 
-    public static string ToLocalTimeString(DateTime jst) => ToText(ToLocalDateTime(jst), FORMAT_TIME);
+    public static string ToLocalDateTimeString(DateTime jst) => $"{ToLocalDateString(jst)} {ToLocalTimeString(jst)}".Trim();
 
-    /// <summary>"Jan. 04 23:59": how every moment is written.</summary>
-    public static string ToLocalDateTimeString(DateTime jst) => $"{ToLocalDayString(jst)} {ToLocalTimeString(jst)}".Trim();
+    /// <param name="pattern">Each screen has its own, by what there is room for.</param>
+    public static string ToLocalString(DateTime jst, string pattern) => ToText(ToLocalDateTime(jst), pattern);
 
-    /// <inheritdoc cref="ToLocalDateTimeString(DateTime)"/>
+    /// <inheritdoc cref="ToLocalString(DateTime, string)"/>
     /// <param name="jst">As the server's tables and replies spell it.</param>
-    public static string ToLocalDateTimeString(string? jst) => ToLocalDateTimeString(SysRequest.StringToDate(jst));
+    public static string ToLocalString(string? jst, string pattern) => ToLocalString(SysRequest.StringToDate(jst), pattern);
 
     /// <summary>A date that could not be read shows as nothing.</summary>
     private static string ToText(DateTime date, string format) =>

@@ -93,7 +93,7 @@ public sealed partial class ScoutManager : Component
         var left = held - (cost ?? 0);
         UIDialog dialog = null!;
         dialog = UIDialogManager.Create(
-            UIDialog.Window.Middle, UIDialog.Icon.Question, title_,
+            UIDialog.Window.Middle, UIDialog.Icon.Caution, title_,
             scoutType_ == Sys.ScoutType.Choice
                 ? AppSceneScout.Folder + "DialogContM_ConfirmMedal"
                 : AppSceneScout.PathReveivalConfirm,

@@ -9,7 +9,7 @@ public sealed class ShopQuestion
     private Action? _yes, _no;
 
     /// <param name="isCancelOk">Its buttons say Cancel and OK.</param>
-    public ShopQuestion(Func<string?> tagName, bool isCancelOk = false, UIDialog.Icon icon = UIDialog.Icon.Question) =>
+    public ShopQuestion(Func<string?> tagName, bool isCancelOk = false, UIDialog.Icon icon = UIDialog.Icon.Caution) =>
         _kept = new(() => UIDialogManager.CreateSimple_Ne_Po(
             icon, "", "", isCancelOk ? UIDialog.ButtonLabel.Cancel : UIDialog.ButtonLabel.No, _ => Out(_no),
             isCancelOk ? UIDialog.ButtonLabel.Ok : UIDialog.ButtonLabel.Yes, _ => _yes?.Invoke(), App.UI.Fore, tagName()));

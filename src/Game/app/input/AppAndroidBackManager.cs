@@ -114,7 +114,7 @@ public sealed class AppAndroidBackManager : MonoSingleton<AppAndroidBackManager>
         if (Instance is not { } manager)
             return;
         manager.m_dialog = manager.m_dialog.OrNone() ?? UIDialogManager.CreateSimple_CancelOK(
-            UIDialog.Icon.Question, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_End_Title01),
+            UIDialog.Icon.Caution, SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_End_Title01),
             SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_End_Text01), _ => manager.m_dialog?.Out(),
             _ => manager.m_dialog?.Out(_ => EndApp()), App.UI.Overlay, TagName);
         manager.m_dialog.In();

@@ -43,7 +43,7 @@ public sealed class DigestUnitSelCtrlInfo : CommonAnimatorObject
         if (IsEvent && IsClosing)
         {
             m_timeInfo.SetActive(false);
-            m_limitDate.SetFixedString(Comm.Utils.ToLocalDateTimeString(Act.EventInfo.eventEndDate));
+            m_limitDate.SetFixedString(Comm.Utils.ToLocalString(Act.EventInfo.eventEndDate, "MM/dd HH:mm"));
         }
         m_outingTitle.SetActive(true);
         m_outingTitle.SetFixedString(Act.Digest.OutingInfo.spot_id);

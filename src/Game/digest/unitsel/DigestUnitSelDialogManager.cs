@@ -149,7 +149,7 @@ public sealed class DigestUnitSelDialogManager : MonoSingleton<DigestUnitSelDial
         }
         NoteSpot(eventId, newerSpotId);
         m_dialogStartAct ??= UIDialogManager.CreateSimple_Mi_Po(
-            Icon.Question, Text(TextId.Dg_Dialog_Title10), SysString.Format(Text(TextId.Dg_Dialog_Text10), spotId, newerSpotId),
+            Icon.Caution, Text(TextId.Dg_Dialog_Title10), SysString.Format(Text(TextId.Dg_Dialog_Text10), spotId, newerSpotId),
             Text(TextId.Dg_ActRetire), _ => m_dialogStartAct!.Out(_ => onStop()),
             Text(TextId.Dg_ActStart), _ => m_dialogStartAct!.Out(_ => onStart()), App.UI.Front, Tag);
         m_dialogStartAct.In();

@@ -97,7 +97,7 @@ public sealed class EventRankingMain : Component
 
         m_ui.upMessage.obj.SetActive(own.point >= 0 && !hasEnded && time != default);
         m_ui.upMessage.time.Text = SysString.Format(
-            SysString.GetEvent(Ev_InfoSet03), Comm.Utils.ToLocalDayString(time), Comm.Utils.ToLocalTimeString(time));
+            SysString.GetEvent(Ev_InfoSet03), Comm.Utils.ToLocalString(time, "MM/dd"), Comm.Utils.ToLocalString(time, "HH:mm"));
         m_ui.upMessage.message.Text = SysString.Format(SysString.GetEvent(Ev_Text04), words.Unit);
 
         m_ui.rankChange.btnMine.SetGreyedOut(own.point < 2);

@@ -24,7 +24,7 @@ public sealed class FriendDialogConfirm : LoadingRequestDialog
     public static void CreateIn(string title, string text, string tagName, Action? finishDel, Action<FriendDialogConfirm> del)
     {
         var dialog = CreateDialog(
-            UIDialog.Window.Middle, UIDialog.Icon.Question, UIDialog.Button.L_Ne_Po, title, AppSceneFriend.DialogConfirmPath,
+            UIDialog.Window.Middle, UIDialog.Icon.Caution, UIDialog.Button.L_Ne_Po, title, AppSceneFriend.DialogConfirmPath,
             App.UI.Front, tagName).Dialog;
         var confirm = dialog.ui!.GetComponent<FriendDialogConfirm>()!;
         confirm.Init(tagName, null);

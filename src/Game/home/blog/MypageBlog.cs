@@ -31,7 +31,7 @@ public sealed class MypageBlog : Component, ICoversScreen
         m_blogIcon.Texture = AppResourceManager.Load<Texture>(SysString.Format(BLOG_ICON_PATH, blog.chara_id), TagName);
         m_dialogLimit.Text = SysString.Format(
             SysString.GetMypage(FixedStringAppStringMypage.ID.Mp_Dialog_Text08),
-            Comm.Utils.ToLocalDateTimeString(blog.ed_date));
+            Comm.Utils.ToLocalString(blog.ed_date, "MM/dd HH:mm"));
         if (AppSceneMypage.Instance?.blogScriptableObject?.argDataList is [var first, .. var rows])
         {
             var head = Add<MypageBlogTitle>(BLOG_ITEM_TITLE_PATH);

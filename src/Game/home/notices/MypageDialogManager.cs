@@ -108,12 +108,12 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
     }
 
     public void CreateBtnMissionDialog(Action? closeAction, Action? toRookieChallengeAction) => Say(
-        Open(Window.Small, Icon.Info, Text(TextId.Mp_Dialog_Title06), Button.S_Ne_Po, AskNobody,
+        Open(Window.Small, Icon.Caution, Text(TextId.Mp_Dialog_Title06), Button.S_Ne_Po, AskNobody,
             (SysString.Close, closeAction), (Text(TextId.Mp_ToRookieChallenge), toRookieChallengeAction)),
         Text(TextId.Mp_Dialog_Text05));
 
     public void CreateBlogConditionsDialog(AppSceneMypage.BlogOpenType blogOpenType) => Say(
-        Open(Window.Small, Icon.Info, Text(TextId.Mp_Dialog_Title10), Button.L_Po, AskNobody, (SysString.OK, null),
+        Open(Window.Small, Icon.Caution, Text(TextId.Mp_Dialog_Title10), Button.L_Po, AskNobody, (SysString.OK, null),
             layer: App.UI.Front),
         BlogConditionsText(blogOpenType));
 
@@ -240,7 +240,7 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
             row => !row.IsOpen && !Sys.IsOverDate(row.ed_date) && SysUser.CanDraw(row.event_id)) is { } ended
                 ? text + "\n" + Text(TextId.Mp_TipsLeft, SysUser.GetRemainingEventPoint(ended.event_id),
                     SysString.GetD_Event(ended.event_name_id),
-                    Comm.Utils.ToLocalDateTimeString(SysRequest.StringToDate(ended.ed_date)))
+                    Comm.Utils.ToLocalString(ended.ed_date, "MM/dd HH:mm"))
                 : text;
     }
 

@@ -27,6 +27,6 @@ public sealed class MemberUltimateLimitScrollItem : MonoAutoHierarchy
         m_labelName.SetLabel(SysString.GetCardNameFull_oneLine(card.card_id));
         m_labelInfo.SetLabel(SysString.Format(
             SysString.GetMember(FixedStringAppStringMember.ID.Mb_Dialog_Text31_02),
-            Comm.Utils.ToLocalDateTimeString(limitedBloomGroup.op_date)));
+            Comm.Utils.ToLocalString(limitedBloomGroup.op_date, "yyyy/MM/dd HH:mm")));
     }
 }

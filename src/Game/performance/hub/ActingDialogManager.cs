@@ -35,7 +35,7 @@ public sealed class ActingDialogManager : MonoSingleton<ActingDialogManager>
     /// <param name="opening">When it is held again, in the server's time.</param>
     public void InClosedLesson(DateTime opening = default)
     {
-        var text = Format(GetActing(Ac_Dialog_Text05), Comm.Utils.ToLocalDateTimeString(opening));
+        var text = Format(GetActing(Ac_Dialog_Text05), Comm.Utils.ToLocalString(opening, "MM/dd HH:mm"));
         m_closeDialog ??= UIDialogManager.CreateSimple_Mi(
             Caution, GetActing(Ac_Dialog_Title05), text, Close, _ => m_closeDialog!.Out(), App.UI.Front, Tag);
         m_closeDialog.Text = text;

@@ -33,7 +33,7 @@ public static partial class ActingUtil
             _ => (Ac_Title01, Ac_Title01_FlowText01, Ac_Title01_FlowText02, Ac_Title01_FlowText03),
         };
         // The theater's day need not begin at the player's midnight.
-        var nextDay = Comm.Utils.ToLocalTimeString(Renewals.NextDay(AppUser.Date));
+        var nextDay = Comm.Utils.ToLocalString(Renewals.NextDay(AppUser.Date), "HH:mm");
         setTitleBarText(Text(title), Text(first), Text(second), Text(third));
 
         string? Text(TextId id) => id == 0 ? null : SysString.Format(SysString.GetActing(id), nextDay);

@@ -26,7 +26,7 @@ public sealed class PerformanceDialogManager
         }
 
         protected override UIDialog Create(GameObjectDelegate close) => UIDialogManager.CreateSimple_Ne_Po(
-            UIDialog.Icon.Question, m_texts.Title, m_texts.Body, m_texts.Cancel, close, m_texts.Start,
+            UIDialog.Icon.Caution, m_texts.Title, m_texts.Body, m_texts.Cancel, close, m_texts.Start,
             _ => m_startDel?.Invoke(Out), App.UI.Front, TagName);
     }
 

@@ -7,8 +7,8 @@ public sealed class LoginBonusSpecialTitle : LoginBonusSpecialCard
     {
         var today = LoginBonusSpecial.Today!;
         fill(
-            LoginBonusSpecial.TitlePicture(today), Comm.Utils.ToLocalDateTimeString(today.op_date),
-            Comm.Utils.ToLocalDateTimeString(today.ed_date));
+            LoginBonusSpecial.TitlePicture(today), Comm.Utils.ToLocalDateTime(SysRequest.StringToDate(today.op_date)),
+            Comm.Utils.ToLocalDateTime(SysRequest.StringToDate(today.ed_date)));
     }
 
     /// <summary>It has stayed behind the gift, and now goes to where the board shows it.</summary>

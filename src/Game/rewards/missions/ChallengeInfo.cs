@@ -24,9 +24,9 @@ public sealed class ChallengeInfo : CommonAnimatorObject
         m_labelMain.Text = type switch
         {
             ChallengeType.Daily => SysString.Format(
-                SysString.GetChallenge(Ch_Text01_1), Comm.Utils.ToLocalTimeString(Renewals.NextDay(AppUser.Date))),
+                SysString.GetChallenge(Ch_Text01_1), Comm.Utils.ToLocalString(Renewals.NextDay(AppUser.Date), "HH:mm")),
             ChallengeType.Weekly => SysString.Format(
-                SysString.GetChallenge(Ch_Text01_2), Comm.Utils.ToLocalDateTimeString(Renewals.NextWeek(AppUser.Date))),
+                SysString.GetChallenge(Ch_Text01_2), Comm.Utils.ToLocalString(Renewals.NextWeek(AppUser.Date), "MM/dd HH:mm")),
             ChallengeType.Limited => SysString.GetChallenge(Ch_Text01_4),
             _ => ChallengeUtil.VideosReset,
         };

@@ -5,5 +5,5 @@ public sealed class ChallengeLimit : CommonAnimatorObject
 {
     [Authored] private CommonLabelObject m_label = null!;
 
-    public void OnAwake() => m_label.SetFixedString(Comm.Utils.ToLocalDateTimeString(AppSceneChallenge.Instance!.EndDate));
+    public void OnAwake() => m_label.SetFixedString(Comm.Utils.ToLocalString(AppSceneChallenge.Instance!.EndDate, "MM/dd HH:mm"));
 }

@@ -6,10 +6,7 @@ namespace K7.Game;
 /// <summary>Claims missions, leads to where they are done, and tells once of one that was cleared, here or at home.</summary>
 public static class ChallengeUtil
 {
-    public const string VideosTitle = "Watch Videos";
-
-    public static string VideosReset =>
-        $"Watch Videos Missions are reset at {Comm.Utils.ToLocalTimeString(Renewals.NextVideos(AppUser.Date))}.";
+    public const string VideosTitle = "Watch Videos", VideosReset = "Watch Videos Missions are reset at 12 AM PT.";
 
     /// <summary>How many videos there are for missions today, and what each brings.</summary>
     public static Api.Mypage.Mypage.Response.Offerwall_leave.Offerwall_leaveObject? Videos =>

@@ -32,7 +32,7 @@ public sealed class PresentItemMain : Component
             : RewardWords.Fill(PresentString.Get(Pr_InfoSet01), data.itemType, data.num, data.optionId);
         m_limit.Text = TimeLeft(data.remainDate);
         m_getDate.Text = SysString.Format(
-            PresentString.Get(Pr_InfoSet03), Comm.Utils.ToLocalDayString(data.getDate),
+            PresentString.Get(Pr_InfoSet03), Comm.Utils.ToLocalDateString(data.getDate),
             Comm.Utils.ToLocalTimeString(data.getDate));
         m_getDateTitle.Text = data.btnDisp ? SysString.GetCommon(FixedStringAppStringCmn.ID.GetDate) : PresentString.Get(Pr_Take);
         m_msg.Text = data.message ?? "";

@@ -115,7 +115,7 @@ public sealed class ScoutDialogManager : MonoSingleton<ScoutDialogManager>
     {
         UIDialog dialog = null!;
         return dialog = UIDialogManager.Create(
-            UIDialog.Window.Middle, UIDialog.Icon.Question, ScoutTexts.Of(Sc.Sc_Dialog_Title01), content, UIDialog.Button.S_Ne_Po,
+            UIDialog.Window.Middle, UIDialog.Icon.Caution, ScoutTexts.Of(Sc.Sc_Dialog_Title01), content, UIDialog.Button.S_Ne_Po,
             SysString.Cancel, _ => dialog.Out(), SysString.OK, _ => { }, App.UI.Fore, tag);
     }
 

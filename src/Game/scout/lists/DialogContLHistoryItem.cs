@@ -15,7 +15,7 @@ public sealed class DialogContLHistoryItem : Component
         var card = SysMaster.GetCardObject(historyData_.card_id)!;
         itemLabelName.Write(ScoutTexts.CardName(card));
         itemLabelInfo.Write(SysString.GetD_Scout(historyData_.scout_name_id));
-        itemLabelData.Write(ScoutTexts.Of(Sc.Sc_InfoSet03, Comm.Utils.ToLocalDateTimeString(historyData_.in_date)));
+        itemLabelData.Write(ScoutTexts.Of(Sc.Sc_InfoSet03, Comm.Utils.ToLocalString(historyData_.in_date, "yyyy/MM/dd HH:mm:ss")));
         ScoutCardIcon.Show(linkIcon, card);
     }
 }

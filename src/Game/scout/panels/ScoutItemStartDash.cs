@@ -23,7 +23,7 @@ public sealed class ScoutItemStartDash : ScoutItemBase
         if (termDate is not [var year, var month, var day])
             return;
         var end = new DateTime(year, month, day, 23, 59, 0);
-        SetLimitDate(Comm.Utils.ToLocalDateTimeString(end));
+        SetLimitDate(Comm.Utils.ToLocalString(end, "M/d HH:mm"));
         var left = end - AppUser.Date;
         Buttons[1].SetLimitDate(ScoutTexts.Of(Sc.Sc_InfoSet02, left.Days, left.Hours));
     }

@@ -56,6 +56,6 @@ public abstract class ItemListItemBase : Component
     protected void ShowLimit(bool expires, string? date)
     {
         m_itemLimitPrefab.SetActive(expires);
-        m_itemLimit.Fill(Comm.Utils.ToLocalDateTimeString(date), "");
+        m_itemLimit.Fill(Comm.Utils.ToLocalString(date, "yyyy/MM/dd HH:mm:ss"), "");
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using DialogId = K7.Game.FixedStringAppStringDialog.ID;
 
 namespace K7.Game;
@@ -29,9 +28,8 @@ public sealed class BirthdayEntry
             next();
     }
 
-    /// <summary>A text with year, month and day in it. The month has its name, as in the actors' birthdays.</summary>
-    private static string Of(DialogId text, TutorialBirthdayMain.Birthday date) => ShopText.Of(
-        text, $"{date.year}", CultureInfo.InvariantCulture.DateTimeFormat.GetMonthName(date.month), date.day);
+    private static string Of(DialogId text, TutorialBirthdayMain.Birthday date) =>
+        ShopText.Of(text, date.year, date.month, date.day);
 
     private void Confirm(TutorialBirthdayMain.Birthday date) => m_dialogSimpleNePo.In(
         DialogId.Tu_Dialog_Title04, Of(DialogId.Tu_Dialog_Text04, date),

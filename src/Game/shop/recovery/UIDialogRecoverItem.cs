@@ -29,7 +29,7 @@ public sealed class UIDialogRecoverItem : Component
             SysPath.GetItem(id), held is { num: > 0 } ? $"{held.num}" : "", nameLabel ?? SysString.GetItemName(id),
             detailLabel ?? SysString.GetItemDetail(id), "Use", () => Manager.PressUseItem(id, count));
         if (held is { consume_date.Length: > 0 })
-            m_labelLimit.Fill(Comm.Utils.ToLocalDateTimeString(held.consume_date), "");
+            m_labelLimit.Fill(Comm.Utils.ToLocalString(held.consume_date, "yyyy/MM/dd HH:mm:ss"), "");
         var effect = (Sys.ItemEffectType)(SysMaster.GetItemObject(id)?.effect_type ?? 0);
         changeColor(effect == Sys.ItemEffectType.None ? held is { num: > 0 } : !UIDialogRecoverManager.IsAtMaximum(effect));
     }

@@ -162,7 +162,7 @@ public sealed partial class StoryEngine
             return;
         }
         UIDialog question = null!;
-        question = UIDialogManager.CreateSimple_NoYes(UIDialog.Icon.Question,
+        question = UIDialogManager.CreateSimple_NoYes(UIDialog.Icon.Caution,
             SysString.GetStoryMain(FixedStringAppStringStoryMain.ID.Stm_Dialog_Title03),
             SysString.GetStoryMain(FixedStringAppStringStoryMain.ID.Stm_Dialog_Text03),
             _ => question.Out(_ => BackToList()), _ => question.Out(_ => Load()), App.UI.Front, Tag);

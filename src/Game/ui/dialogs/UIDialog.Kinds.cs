@@ -14,7 +14,7 @@ public partial class UIDialog
         LargeLong,
     }
 
-    /// <summary>The sign before a title. Caution is for what goes wrong, or can't be taken back.</summary>
+    /// <summary>The sign before a title.</summary>
     public enum Icon
     {
         Caution,
@@ -22,7 +22,6 @@ public partial class UIDialog
         Info,
         Reward,
         None,
-        Question,
     }
 
     /// <summary>

@@ -80,7 +80,7 @@ public abstract partial class UIDialogManager
     public static UIDialogConfirmItem CreateConfirmItem(Action? onPressNo, Action? onPressYes, App.UI ui, string? tagName)
     {
         var dialog = create<UIDialogConfirmItem>(
-            Window.Middle, Icon.Question, SysString.GetDialog(DialogId.Di_Dialog_Recov_Title02_01),
+            Window.Middle, Icon.Caution, SysString.GetDialog(DialogId.Di_Dialog_Recov_Title02_01),
             UI_DIALOG_PREFAB_PATH + "DialogContM_ConfirmItem.prefab", Button.S_Ne_Po, ui, tagName,
             left: Calling(Label.No, onPressNo), right: Calling(Label.Yes, onPressYes));
         dialog.Init();

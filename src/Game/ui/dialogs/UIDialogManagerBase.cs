@@ -43,11 +43,6 @@ public abstract partial class UIDialogManagerBase
         App.UI ui, string? tagName, Press left = default, Press center = default, Press right = default)
         where T : UIDialog, new()
     {
-        var isOnlyRead = left.Label is null && right.Label is null;
-        // A large window with one button holds a list or a page, which warns of nothing.
-        if (isOnlyRead && type_icon == UIDialog.Icon.Caution
-            && size_window is (UIDialog.Window.Large or UIDialog.Window.Wide))
-            type_icon = UIDialog.Icon.Info;
         var root = AppUIManager.CreateInstance(ui, tagName);
         root.Name = typeof(T).Name;
         var dialog = root.AddComponent<T>();
@@ -74,8 +69,7 @@ public abstract partial class UIDialogManagerBase
         {
             if (press is not { Label: { } label, Action: { } action })
                 return;
-            // A dialog's only button has nothing to cancel.
-            dialog.button.SetLabel(position, isOnlyRead && label == SysString.Cancel ? SysString.Close : label);
+            dialog.button.SetLabel(position, label);
             dialog.button.SetDelegate(position, () => action(dialog));
         }
     }

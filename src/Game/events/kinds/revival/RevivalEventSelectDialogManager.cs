@@ -47,7 +47,7 @@ public sealed class RevivalEventSelectDialogManager : MonoSingleton<RevivalEvent
     {
         m_getMemberAction = action;
         m_getMemberDialog ??= UIDialogManager.Create(
-            Window.Large, Icon.Question, SysString.GetRevivalEventSel(Re_Di_Title01), REVIVAL_EVENT_SELECT_GETMEMBER,
+            Window.Large, Icon.Caution, SysString.GetRevivalEventSel(Re_Di_Title01), REVIVAL_EVENT_SELECT_GETMEMBER,
             Button.L_Ne_Po, ButtonLabel.Cancel, _ => m_getMemberDialog!.Out(), ButtonLabel.Ok,
             _ => m_getMemberDialog!.Out(_ => m_getMemberAction()), App.UI.Fore, TagName);
         var content = m_getMemberDialog.ui!.GetComponent<RevivalEventSelectDialogGetMember>()!;
@@ -60,7 +60,7 @@ public sealed class RevivalEventSelectDialogManager : MonoSingleton<RevivalEvent
     {
         m_confirmationAction = action;
         m_confirmationDialog ??= UIDialogManager.Create(
-            Window.Middle, Icon.Question, SysString.GetRevivalEventSel(Re_Di_Title02), "Prefab/UI/Dialog/DialogContM_Text",
+            Window.Middle, Icon.Caution, SysString.GetRevivalEventSel(Re_Di_Title02), "Prefab/UI/Dialog/DialogContM_Text",
             Button.S_Ne_Po, ButtonLabel.Cancel, _ => m_confirmationDialog!.Out(), ButtonLabel.Ok,
             _ => m_confirmationDialog!.Out(_ => m_confirmationAction()), App.UI.Fore, TagName);
         if (Naming(Re_Di_Text03, eventId) is { } question)
@@ -72,7 +72,7 @@ public sealed class RevivalEventSelectDialogManager : MonoSingleton<RevivalEvent
     {
         m_etudeAction = action;
         m_etudeConfirmationDialog ??= UIDialogManager.CreateText2Block(
-            Window.Middle, Icon.Question, SysString.GetRevivalEventSel(Re_Di_Title03), "", "", Button.S_Ne_Po, SysString.Cancel,
+            Window.Middle, Icon.Caution, SysString.GetRevivalEventSel(Re_Di_Title03), "", "", Button.S_Ne_Po, SysString.Cancel,
             _ => m_etudeConfirmationDialog!.Out(), null, null, SysString.OK,
             _ => m_etudeConfirmationDialog!.Out(_ => m_etudeAction()), App.UI.Fore, TagName);
         m_etudeConfirmationDialog.Init(Naming(Re_Di_Text05, eventId) ?? "", Naming(Re_Di_Text06, eventId) ?? "");

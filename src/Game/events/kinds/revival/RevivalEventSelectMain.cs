@@ -48,7 +48,7 @@ public sealed class RevivalEventSelectMain : Component
         onFilter(RevivalOffer.NoFilter);
         var end = SysMaster.GetEventObjectPassEventId(RevivalOffer.All.FirstOrDefault()?.event_id ?? 0)?.event_ed_date;
         m_infoLimitLabel.Write(
-            end is null ? "" : Sys.GetFixedString(m_infoLimitLabel, Comm.Utils.ToLocalDateTimeString(end)));
+            end is null ? "" : Sys.GetFixedString(m_infoLimitLabel, Comm.Utils.ToLocalString(end, "M/d H:mm")));
         AppSceneRevivalEventSelect.Instance!.eventRevivalId = RevivalOffer.All.LastOrDefault()?.event_revival_id ?? 0;
         m_camScrollView.OnStart(REVIVAL_EVENT_SELECT_ITEM_PREFAB, m_itemList, TagName);
         AppUICollider.While(this, done => Play("In", done));

@@ -31,7 +31,7 @@ public abstract class EventTopRevivalPage : EventTopPosterPage<EventTopRevivalBo
         if (m_uEventRevival.tutorial_flag != 1 && TutorialMainManager.Instance is { } guide)
         {
             yield return Wait.For(left => guide.InNavi(
-                TutorialMainDef.ID.Event_Revival_1, left, new("イベント終了時刻", Comm.Utils.ToLocalDateTimeString(mEvent.EndOfPlay)),
+                TutorialMainDef.ID.Event_Revival_1, left, new("イベント終了時刻", Comm.Utils.ToLocalString(mEvent.EndOfPlay, "M/d H:mm")),
                 new("イベントPt名", m_ctrlMain.PointName(mEvent))));
             yield return Wait.For(told => EventTopAPIManager.RevivalTutorial(revivalId, eventId, told));
             guide.OffFilter();

@@ -164,7 +164,7 @@ public sealed class EventTopDialogManager
     private static UIDialogSimple Ask(
         FixedStringAppStringEvent.ID title, FixedStringAppStringEvent.ID text, UIDialog.Button bar, CommonId left, Action onLeft,
         CommonId right, Action onRight) => UIDialogManager.CreateSimple(
-        UIDialog.Window.Middle, UIDialog.Icon.Question, Text(title), Text(text), bar, SysString.GetCommon(left), _ => onLeft(),
+        UIDialog.Window.Middle, UIDialog.Icon.Caution, Text(title), Text(text), bar, SysString.GetCommon(left), _ => onLeft(),
         null, null, SysString.GetCommon(right), _ => onRight(), Front, Tag);
 
     private UIDialogEventPtReward NextRewardDialog(string title)

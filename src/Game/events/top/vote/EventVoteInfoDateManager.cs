@@ -20,7 +20,7 @@ public sealed class EventVoteInfoDateManager : MonoAutoHierarchy
     /// <summary>Shows a date, or a text in its place.</summary>
     public void Set<T>(T value)
     {
-        if ((value is DateTime date ? Comm.Utils.ToLocalDateTimeString(date) : value as string) is { } text)
+        if ((value is DateTime date ? Comm.Utils.ToLocalString(date, "M/d H:mm") : value as string) is { } text)
             m_label.SetFixedString(text);
     }
 }

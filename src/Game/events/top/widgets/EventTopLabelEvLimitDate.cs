@@ -3,5 +3,5 @@ namespace K7.Game;
 /// <summary>When the event ends.</summary>
 public sealed class EventTopLabelEvLimitDate : CommonLabelObject
 {
-    public void Init(string? eventEdDate) => SetFixedString(Comm.Utils.ToLocalDateTimeString(eventEdDate));
+    public void Init(string? eventEdDate) => SetFixedString(Comm.Utils.ToLocalString(eventEdDate, "M/d H:mm"));
 }

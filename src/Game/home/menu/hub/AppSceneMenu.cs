@@ -100,7 +100,7 @@ public sealed class AppSceneMenu : MenuScene<AppSceneMenu>
     public void InSupport() => (m_supportDialog ??= UIDialogManager.CreateSupport(null, App.UI.Front, Tag)).In();
 
     public void InTitleBack(Action? onOk) => (m_titleBackDialog ??= UIDialogManager.CreateSimple_Ne_Po(
-        Icon.Question, SysString.GetOption(OptionId.Op_Dialog_Title06), SysString.GetOption(OptionId.Op_Dialog_Text06),
+        Icon.Caution, SysString.GetOption(OptionId.Op_Dialog_Title06), SysString.GetOption(OptionId.Op_Dialog_Text06),
         ButtonLabel.Cancel, _ => m_titleBackDialog!.Out(), ButtonLabel.Ok, _ => m_titleBackDialog!.Out(_ => onOk?.Invoke()),
         App.UI.Fore, Tag)).In();
 

@@ -8,7 +8,7 @@ public sealed class StaffRollDialogManager
     /// <summary>Both actions run when the dialog has gone.</summary>
     public void CreateSkipDialog(string title, string text, string okLabel, string cancelLabel, Action ok, Action cancel) =>
         m_skipDialog = UIDialogManager.CreateSimple_Ne_Po(
-            UIDialog.Icon.Question, title, text, cancelLabel, _ => m_skipDialog!.Out(_ => cancel()), okLabel,
+            UIDialog.Icon.Caution, title, text, cancelLabel, _ => m_skipDialog!.Out(_ => cancel()), okLabel,
             _ => m_skipDialog!.Out(_ => ok()), App.UI.Front, AppSceneStaffRoll.TagName);
 
     public void SkipIn(Action? finish) => m_skipDialog?.In(_ => finish?.Invoke());

@@ -102,7 +102,7 @@ public sealed class ActingModeSelectItem : CommonCamScrollViewItem
         m_ctrl_Lp02.SetActive(isSpecial);
         m_LpNum01.Text = m_LpNum02.Text = lesson.need_lp.ToString(CultureInfo.InvariantCulture);
         m_limit02.Write(ActingUtil.EndOf(lesson) is { } end
-            ? Sys.GetFixedString(m_limit02, Comm.Utils.ToLocalDateTimeString(end))
+            ? Sys.GetFixedString(m_limit02, Comm.Utils.ToLocalString(end, "MM/dd HH:mm"))
             : "");
     }
 

@@ -21,6 +21,6 @@ public sealed class PerformanceUnitSelDialogStart : PerformanceDialogBase
     }
 
     protected override UIDialog Create(GameObjectDelegate close) => UIDialogManager.CreateSimple_NoYes(
-        UIDialog.Icon.Question, m_title, m_text, close, _ => m_startDel?.Invoke(Out), App.UI.Front,
+        UIDialog.Icon.Caution, m_title, m_text, close, _ => m_startDel?.Invoke(Out), App.UI.Front,
         PerformanceUnitSelDialogManager.TagName);
 }

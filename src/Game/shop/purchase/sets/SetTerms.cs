@@ -33,7 +33,7 @@ public sealed class SetTerms : Component
         popInfo.SetActive(isSale);
         Tell(labelLeft, set is { enable: 1, limit_max: not 0, left: { } left } ? $"{left} Left" : null);
         Tell(availableUntil, EndOf(set, SysRequest.StringToDate(SysUser.Instance.in_date), AppUser.Date) is { } end
-            ? $"Available until: {Comm.Utils.ToLocalDateTimeString(end)}" : null);
+            ? $"Available until: {Comm.Utils.ToLocalString(end, "MM/dd HH:mm")}" : null);
         Tell(forUnder, set.certification is { rank_inside: not 0 and var rank } ? $"For users Rank {rank} & under" : null);
     }
 

@@ -25,7 +25,7 @@ public sealed class UIDialogBuyAndSellSetItemMain : Component
         var isSold = product.enable == 1;
         badgeObject.SetActive(!isSold);
         labelBadge.Write(isSold ? "" : string.IsNullOrEmpty(product.next_buy_datetime) ? "Purchase limit reached."
-            : $"Purchase limit reached.\nLimit to be reset on: {Comm.Utils.ToLocalDateTimeString(product.next_buy_datetime)}");
+            : $"Purchase limit reached.\nLimit to be reset on: {Comm.Utils.ToLocalString(product.next_buy_datetime, "MM/dd HH:mm")}");
         buttonCol.SetActive(isSold);
         m_baseColorContainer.ApplyColorIndex = isSold ? 0 : 1;
 

@@ -247,7 +247,7 @@ public sealed partial class StoryUIManager : StoryManager
         autoOff(true);
         if (!chkPlayingScenario() || Alive(m_skipDialog))
             return;
-        m_skipDialog = UIDialogManager.Create(UIDialog.Window.Small, UIDialog.Icon.Question,
+        m_skipDialog = UIDialogManager.Create(UIDialog.Window.Small, UIDialog.Icon.Caution,
             SysString.GetStoryMain(FixedStringAppStringStoryMain.ID.Stm_Dialog_Title01), "Prefab/UI/Dialog/DialogContS_Text",
             UIDialog.Button.L_Ne_Po, SysString.No, _ => Close(null), SysString.Yes, _ => Close(Hub.scenarioPlayer.EndCommand),
             App.UI.Front, Tag);

@@ -24,14 +24,14 @@ public sealed class StorySelectDialogManager : MonoSingleton<StorySelectDialogMa
 
     private readonly KeptDialog<UIDialogText2Block> m_dialogConfilmUserItemForMini2Block =
         new(() => UIDialogManager.CreateText2Block(
-            Window.Middle, Icon.Question, Say(Text.St_Dialog_Title08), "", Say(Text.St_Dialog_Text21), Button.S_Ne_Po,
+            Window.Middle, Icon.Caution, Say(Text.St_Dialog_Title08), "", Say(Text.St_Dialog_Text21), Button.S_Ne_Po,
             SysString.No, Close, null, null, SysString.Yes, Close, Front, Tag));
 
     private readonly KeptDialog<UIDialogSimple> m_dialogErrorNoItem = new(() =>
         UIDialogManager.CreateError(SysString.GetD_Error(FixedStringAppStringD_Error.ID.Error_021), null, App.UI.Overlay, Tag));
 
     private readonly KeptDialog<UIDialogSimple> m_dialogConfirmDownloadVoice = new(() => UIDialogManager.CreateSimple(
-        Window.Small, Icon.Question, Say(Text.St_Dialog_Title03), Say(Text.St_Dialog_Text02), Button.S_Mi_Mi_Po,
+        Window.Small, Icon.Caution, Say(Text.St_Dialog_Title03), Say(Text.St_Dialog_Text02), Button.S_Mi_Mi_Po,
         SysString.Close, Close, Say(Text.Btn_VoiceOff), Close, Say(Text.Btn_VoiceOn), Close, Front, Tag));
 
     private readonly KeptDialog<UIDialog> m_dialogSummary = new(() => UIDialogManager.Create(
@@ -203,7 +203,7 @@ public sealed class StorySelectDialogManager : MonoSingleton<StorySelectDialogMa
     }
 
     private static UIDialogSimple Question(string title) =>
-        UIDialogManager.CreateSimple_NoYes(Icon.Question, title, "", Close, Close, Front, Tag);
+        UIDialogManager.CreateSimple_NoYes(Icon.Caution, title, "", Close, Close, Front, Tag);
 
     private static string Price(Text sentence, int itemId, int count) =>
         Say(sentence, SysString.GetItemName(itemId), count, SysString.UnitSheet);

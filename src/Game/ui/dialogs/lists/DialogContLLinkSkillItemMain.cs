@@ -23,7 +23,7 @@ public sealed class DialogContLLinkSkillItemMain : MonoAutoHierarchy
         Show(m_linkSkillTextUILabel, isCamp ? null : text);
         Show(m_linkSkillTextCampUILabel, isCamp ? text : null);
         Show(m_linkSkillLimitUILabel, Fill(
-            m_linkSkillLimitUILabel, param.ed_date is { } end ? Comm.Utils.ToLocalDateTimeString(end) : null));
+            m_linkSkillLimitUILabel, param.ed_date is { } end ? Comm.Utils.ToLocalString(end, "MM/dd HH:mm") : null));
         m_ctrlAct?.SetActive(param.skillLinkSection >= 1);
         Show(m_linkSkillLabelActNum, Fill(m_linkSkillLabelActNum, param.skillLinkSection));
         if (m_uiSprite is not null)

@@ -29,7 +29,7 @@ public sealed class EventAnnivUnitSelDialogManager : MonoSingleton<EventAnnivUni
             Window.Middle, Icon.Caution, SysString.GetEvent(Ev_Dialog_Title24), PathText, Bar.S_Mi,
             SysString.Close, _ => m_nothingTrackPointDialog!.Out(), App.UI.Front, Tag));
         m_confirmTrackPtDialog = new(() => UIDialogManager.Create(
-            Window.Middle, Icon.Question, SysString.GetEvent(Ev_Dialog_Title25), AppSceneEventAnnivUnitSel.PathConfirm,
+            Window.Middle, Icon.Caution, SysString.GetEvent(Ev_Dialog_Title25), AppSceneEventAnnivUnitSel.PathConfirm,
             Bar.S_Ne_Po,
             SysString.Cancel, _ => m_confirmTrackPtDialog!.Out(),
             SysString.OK,

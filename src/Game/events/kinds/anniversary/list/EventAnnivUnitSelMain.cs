@@ -40,7 +40,7 @@ public sealed class EventAnnivUnitSelMain : MonoAutoHierarchy
         if (shown is not null)
             m_labelLimit.Text = SysString.Format(
                 SysString.GetEvent(isEnded ? Ev_InfoSet18 : Ev_ExchangeLimit00),
-                Comm.Utils.ToLocalDateTimeString(isEnded ? shown.ed_date : shown.event_ed_date));
+                Comm.Utils.ToLocalString(isEnded ? shown.ed_date : shown.event_ed_date, "M/d H:mm"));
         settingHasTrackPoint();
         m_btnHowto.SetActive(!isEnded);
         m_table.LayOut();

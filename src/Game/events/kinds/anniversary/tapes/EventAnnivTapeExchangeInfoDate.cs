@@ -7,5 +7,5 @@ public sealed class EventAnnivTapeExchangeInfoDate : MonoAutoHierarchy
 
     public void Init(int eventId) => m_labelLimit.Text = SysString.Format(
         SysString.GetEvent(FixedStringAppStringEvent.ID.Ev_ExchangeLimit),
-        Comm.Utils.ToLocalDateTimeString(SysMaster.GetEventObjectPassEventId(eventId)?.ed_date));
+        Comm.Utils.ToLocalString(SysMaster.GetEventObjectPassEventId(eventId)?.ed_date, "MM/dd HH:mm"));
 }

@@ -42,7 +42,7 @@ public sealed partial class EventVoteChrMainProfile
     private void inConfirmDialog(uint point)
     {
         m_dialogSimple ??= Named("DialogConfirm", UIDialogManager.CreateSimple_NoYes(
-            Icon.Question, Words.DialogConfirmDialogTitle, "", _ => m_dialogSimple!.Out(), _ => inConfirmDialogOut(),
+            Icon.Caution, Words.DialogConfirmDialogTitle, "", _ => m_dialogSimple!.Out(), _ => inConfirmDialogOut(),
             App.UI.Fore, Tag));
         m_dialogSimple.Text = Words.DialogConfirmDialogText(point);
         m_dialogSimple.In();

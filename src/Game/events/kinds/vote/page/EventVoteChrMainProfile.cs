@@ -75,7 +75,7 @@ public sealed partial class EventVoteChrMainProfile : EventVoteChrMainBase
             m_ctrlRanking.labelTime.SetLabel("");
         else
             m_ctrlRanking.labelTime.SetFixedString(
-                Comm.Utils.ToLocalDayString(counted), Comm.Utils.ToLocalTimeString(counted));
+                Comm.Utils.ToLocalString(counted, "MM/dd"), Comm.Utils.ToLocalString(counted, "HH:mm"));
         m_ctrlNextTitle.labelNum.SetFixedString(Data.UpToTitleEarn);
         m_ctrlNextTitle.gauge.FillAmount = Data.TitleProgress;
         var hasPoints = Data.HaveCheerPoint >= 1;

@@ -70,8 +70,8 @@ public sealed class EventVoteChrSelectData(Component mono, int eventId, string t
             row.card_id2,
             reply?.ranking_info?.FirstOrDefault(place => place.chara_id == row.chara_id)?.up_flag ?? 0,
             SysUser.GetEventVoteChara(eventId, row.chara_id)?.cheer_point >= vote.title_border_point))];
-        UpDateTime = Comm.Utils.ToLocalDateTimeString(reply?.vote_ranking_date);
-        MiddleResultDate = Comm.Utils.ToLocalDateTimeString(vote?.middle_report_date);
+        UpDateTime = Comm.Utils.ToLocalString(reply?.vote_ranking_date, "MM/dd HH:mm");
+        MiddleResultDate = Comm.Utils.ToLocalString(vote?.middle_report_date, "MM/dd HH:mm");
         Section = SysMaster.GetEventVoteSection(eventId);
         (ResultInterval, ResultFinal) = (HasCome(vote?.middle_report_date), HasCome(vote?.final_report_date));
         Winner = ResultFinal && reply?.ranking_info is [var first, ..]
