@@ -51,7 +51,7 @@ public sealed partial class ScoutManager
     public void HaveScoutLetterDialog(Action? action_)
     {
         m_haveScoutLetterDialog = UIDialogManager.Create(
-            UIDialog.Window.Middle, UIDialog.Icon.Info, ScoutTexts.Of(Sc.Sc_Btn05),
+            UIDialog.Window.Middle, UIDialog.Icon.Caution, ScoutTexts.Of(Sc.Sc_Btn05),
             AppSceneScout.Folder + "DialogContM_ConfirmLetter", UIDialog.Button.S_Mi_Po,
             SysString.Close, _ => m_haveScoutLetterDialog!.Out(),
             ScoutTexts.Of(Cmn.ToExchange), _ => m_haveScoutLetterDialog!.Out(_ => action_?.Invoke()), App.UI.Fore, Tag);

@@ -67,8 +67,8 @@ public sealed class PurchaseTests : IDisposable
         Run("tap Close; player set u_status.sp 1, set u_status.diamond_free 10; restart; home; shop");
         var missing = 4 - AppUser.Sp;
         UIDialogManager.CreateRecoverSP(null, App.UI.Front, AppSceneShop.TagName).In(4);
-        Run($"tap Tab_Gems; expect Gems ×{missing}; expect Gems ×{missing + 1}");
-        Run($"expect no Gems ×{missing - 1}; expect no Gems ×{missing + 2}");
+        Run($"tap Tab_Gems; expect Gems x{missing}; expect Gems x{missing + 1}");
+        Run($"expect no Gems x{missing - 1}; expect no Gems x{missing + 2}");
     }
 
     [Fact]

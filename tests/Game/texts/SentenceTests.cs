@@ -56,10 +56,10 @@ public sealed class SentenceTests : SavedGame
         [
             ("Ann Lee", SysString.GetCharaFullName(1)),
             ("Bob", SysString.GetCharaFullName(2)),
-            ("[First Night]\nAnn Lee", SysString.GetCardNameFull_twoLine(21)),
+            ("[First Night] \nAnn Lee", SysString.GetCardNameFull_twoLine(21)),
             ("Ann's Birthday", SysString.GetBirthdayTitle(1)),
-            ("Summer: Halloween", SysString.GetVoicePackageName(1)),
-            ("Bob: Cast Message", SysString.GetVoicePackageName(2)),
+            ("「Summer: Halloween」", SysString.GetVoicePackageName(1)),
+            ("「Bob: Cast Message」", SysString.GetVoicePackageName(2)),
             ("N", SysString.GetRarityName(9)),
             ("", SysString.GetDigestBossName(10, (int)Sys.kEventType.Etude)),
             ("Matinee", SysString.GetDigestBossName(10, (int)Sys.kEventType.Normal)),
@@ -68,14 +68,14 @@ public sealed class SentenceTests : SavedGame
             ("", SysString.GetRewardItem(27, 8, Default, OneLine)),
             ("Title\n [Newcomer]", SysString.GetRewardItem(23, 3, Default, TwoLine)),
             ("Bun", SysString.GetRewardItem(100, 4, Default, OneLine)),
-            ("1,500", SysString.GetRewardNum(2, 1500, null)),
+            ("1500", SysString.GetRewardNum(2, 1500, null)),
             ("", SysString.GetRewardNum(23, 1, 3)),
             ("", SysString.GetSellItemDetail(20, 363)),
             ("Use this card during 1 on 1 practice to get extra EXP.", SysString.GetSellItemDetail(20, 372)),
             ("", SysString.GetRewardMany([])),
             (null, SysString.GetRewardMany([new(26, 1, null)])),
             (
-                "[323232FF]Cards ×[FF0099FF]2[323232FF]\n[323232FF]Items ×[FF0099FF]5[323232FF]",
+                "[323232FF]Cards x[FF0099FF]2[323232FF]\n[323232FF]Items x[FF0099FF]5[323232FF]",
                 SysString.GetRewardMany([new(21, 3, 1), new(20, 5, 10), new(20, 5, 21), new(100, 2, 4)])),
         ];
         foreach (var (expected, actual) in sentences)

@@ -68,8 +68,6 @@ public sealed class UIDialogFilterScrollMain : MonoAutoHierarchy
             if (button.IsSelectAll)
                 buttons.SetSelectAllFlag(i);
         }
-        // "All" stands first, wherever its group has it.
-        buttons.AllButton?.Object.SiblingIndex = 0;
         // The table below measures the group right away.
         buttons.LayOut();
     }

@@ -32,7 +32,7 @@ public sealed class MenuJukeboxDialogManager : MonoSingleton<MenuJukeboxDialogMa
     {
         m_appDialogMusicFilter ??= new(
             SysString.GetJukebox(TextId.Jb_Dialog_Title05), FixedStringAppStringCmn.ID.DispCondition,
-            [FilterType.All, FilterType.Vocal, FilterType.Bgm], MenuJukeboxSortBtn.NameOf, Tag);
+            [FilterType.Vocal, FilterType.Bgm, FilterType.All], MenuJukeboxSortBtn.NameOf, Tag);
         m_appDialogMusicFilter.In(Data.FilterBtn6Value, filter =>
         {
             Data.FilterBtn6Value = filter;

@@ -9,7 +9,7 @@ public sealed class StoryCtrlMain02 : StoryEpisodePage<MainStoryInfo>
     private readonly KeptDialog<UIDialog> m_uIDialogExp = new(() =>
     {
         var dialog = UIDialogManager.Create(
-            UIDialog.Window.Middle, UIDialog.Icon.Info, SysString.GetStory(FixedStringAppStringStory.ID.St_Dialog_Title02),
+            UIDialog.Window.Middle, UIDialog.Icon.Caution, SysString.GetStory(FixedStringAppStringStory.ID.St_Dialog_Title02),
             SysPath.Prefab.UI.Story.Path_DialogContM_StoryOpen, UIDialog.Button.S_Po, SysString.OK,
             StorySelectDialogManager.Close, App.UI.Front, AppSceneStory.TagName);
         dialog.Object.Name = "appDialogExp";
