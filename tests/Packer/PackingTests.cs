@@ -95,6 +95,33 @@ public sealed class PackingTests : IDisposable
     }
 
     [Fact]
+    public void TheVersionChangesWhenGameAndServerNoLongerFit()
+    {
+        Write("System/version.asset", "verAndroid\n  appVersion major=1 minor=0 maintenance=$build");
+        Write("texts/categories.txt", "1 Title The first screen");
+        Write("texts/Title.txt", "Ti_Begin 7 Begin");
+        Write("../src/Api/Reply.cs", "int status;");
+        var known = new HashSet<string> { Build() };
+
+        Write("texts/Title.txt", "Ti_Begin 7 Let's begin!");
+        Assert.Contains(Build(), known);
+        foreach (var (file, text) in new[]
+        {
+            ("texts/Title.txt", "Ti_Start 7 Begin"), ("Prefab/First.prefab", "text"), ("../src/Api/Reply.cs", "long status;"),
+        })
+        {
+            Write(file, text);
+            Assert.True(known.Add(Build()), file);
+        }
+
+        string Build()
+        {
+            Pack();
+            return File.ReadAllText(Path.Combine(_root, "out/server/build"));
+        }
+    }
+
+    [Fact]
     public void OneSlipKeepsNothingElseBack()
     {
         Pack();

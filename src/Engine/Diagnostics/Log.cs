@@ -18,7 +18,7 @@ public static class Log
     /// </summary>
     public static ICollection<string> MissingThings => MissingLines.Value.Keys;
 
-    /// <summary>What went as it should. Only a debugger shows it, and no player's terminal.</summary>
+    /// <summary>What went as it should. It is for the system's log and a debugger, and no player's terminal shows it.</summary>
     public static void Info(string text) => Trace.WriteLine(text);
 
     public static void Warning(string text) => Writer($"warning: {text}");
