@@ -32,11 +32,14 @@ set RunAnalyzers=false
 echo 1/3 Fetching libraries and building the packer
 dotnet build src/Packer --configuration Release -p:SkipContent=true >%said% 2>&1 || goto tell
 echo 2/3 Drawing the pictures and playing the music
-rem With 256 MB for what is thrown away again, the cores seldom wait for each other.
-set DOTNET_GCgen0size=10000000
+rem With 128 MB for what is thrown away at once the cores seldom wait for each other, and with 64 MB for what is thrown away
+rem a little later all of it stays below 2 GB.
+set DOTNET_GCgen0size=8000000
+set DOTNET_GCGen1MaxBudget=4000000
 dotnet src\Packer\bin\Release\net10.0\K7.Packer.dll pack content artifacts/content
 if not %errorlevel%==0 goto failed
 set DOTNET_GCgen0size=
+set DOTNET_GCGen1MaxBudget=
 echo 3/3 Finishing the game
 dotnet build src/K7 --configuration Release -p:SkipContent=true >%said% 2>&1 || goto tell
 dotnet msbuild src/K7 -target:PlaceContent -p:Configuration=Release >%said% 2>&1 || goto tell

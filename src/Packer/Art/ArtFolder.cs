@@ -12,14 +12,16 @@ public sealed class ArtFolder
     private readonly ConcurrentDictionary<string, XElement> _files = [];
     private readonly ConcurrentDictionary<string, XElement?> _parts = [];
     private readonly ConcurrentDictionary<string, string> _digests = [];
-    private readonly ConcurrentDictionary<object, Lazy<(object Made, ArtFolder From)>> _made = [];
     private readonly ConcurrentDictionary<string, bool> _seen = [];
+
+    /// <summary>Some 400 MB of pictures. All that cards share would take 2 GB.</summary>
+    private readonly Shelf<(object Made, ArtFolder From)> _shared = new(room: 250);
 
     public ArtFolder(string root) =>
         (Root, Palette) = (root, Palette.FromText(File.ReadAllText(Path.Combine(root, "palette.txt"))));
 
     private ArtFolder(ArtFolder other) =>
-        (Root, Palette, _files, _parts, _made) = (other.Root, other.Palette, other._files, other._parts, other._made);
+        (Root, Palette, _files, _parts, _shared) = (other.Root, other.Palette, other._files, other._parts, other._shared);
 
     public string Root { get; }
 
@@ -42,14 +44,17 @@ public sealed class ArtFolder
     /// <summary>The same drawings, with nothing <see cref="Seen"/> yet.</summary>
     public ArtFolder Watched() => new(this);
 
-    /// <summary>Makes what many pictures share only once. Whoever asks for it has seen all that it was made from.</summary>
+    /// <summary>
+    /// Makes what pictures share only once, if they are drawn soon after each other. Whoever asks for it has seen all that it was
+    /// made from.
+    /// </summary>
     public T Once<T>(object key, Func<ArtFolder, T> make) where T : class
     {
-        var (made, from) = _made.GetOrAdd(key, _ => new(() =>
+        var (made, from) = _shared.Take(key, () =>
         {
             var watched = Watched();
             return (make(watched), watched);
-        })).Value;
+        });
         foreach (var name in from._seen.Keys)
             See(name);
         return (T)made;

@@ -53,7 +53,8 @@ public static partial class ContentJobs
         var looks = world.Looks;
         var memberCode = CodeDigest.Of("Packer/World/Pictures/MemberPictures.cs");
         Add("blank cards", "", members => members.Blanks());
-        foreach (var face in looks.Cards)
+        // Those with the same frame, marks and air follow each other, as what they share isn't kept for long.
+        foreach (var face in looks.Cards.OrderBy(face => (face.Look.Rarity, face.Look.Attribute, face.Look.Air, face.Look.Season)))
             Add($"card {face.Member}-{face.Variation}", face.Recipe, members => members.Card(face));
         foreach (var id in world.Master.m_chara!.Select(chara => chara.chara_id))
             Add($"portrait {id}", Looks.Describe(looks.Of(id)), members => members.Portraits(id, looks.Of(id)));
