@@ -77,8 +77,14 @@ public sealed class Picture : Widget
             (from, to) = (from + (low - uvFrom) * scale, to + (high - uvTo) * scale);
             (uvFrom, uvTo) = (low, high);
         }
-        new QuadWriter(context.Canvas, texture, _material ?? Material.Plain(_blend), Object.WorldMatrix, Tint)
-            .Add(from, to, uvFrom, uvTo);
+        var world = Object.WorldMatrix;
+        var quad = new QuadWriter(context.Canvas, texture, _material ?? Material.Plain(_blend), world, Tint);
+        var pixel = 1 / (context.PixelScale * new Vector2(world.M11, world.M12).Length());
+        // What has margins of its own fades out there. A card is full up to its edge.
+        if (world.M12 != 0 && _material is null && from == Corner && to == Corner + Size && Math.Min(Size.X, Size.Y) > 2 * pixel)
+            quad.AddSoft(from, to, uvFrom, uvTo, pixel);
+        else
+            quad.Add(from, to, uvFrom, uvTo);
     }
 
     private float PixelOf(in DrawContext context, Vector2 corner) =>

@@ -16,6 +16,25 @@ public readonly ref struct QuadWriter(Canvas canvas, Texture texture, Material? 
     public void Add(Vector2 from, Vector2 to, Vector2 uvFrom, Vector2 uvTo) =>
         Write(canvas.Reserve(texture, material, 1), from, to, uvFrom, uvTo);
 
+    /// <summary>A rectangle whose sides fade out over so much: cut off hard, a turned one has stairs there.</summary>
+    public void AddSoft(Vector2 from, Vector2 to, Vector2 uvFrom, Vector2 uvTo, float width)
+    {
+        var (half, share) = (new Vector2(width / 2), new Vector2(width) / (to - from));
+        var (uvInner, uvInnerTo) = (uvFrom + (uvTo - uvFrom) * share, uvTo - (uvTo - uvFrom) * share);
+        var quads = canvas.Reserve(texture, material, 5);
+        var inner = quads[..4];
+        Span<Vertex> outer = stackalloc Vertex[4];
+        Write(inner, from + half, to - half, uvInner, uvInnerTo);
+        Write(outer, from - half, to + half, uvFrom, uvTo);
+        for (var i = 0; i < 4; i++)
+        {
+            var next = (i + 1) % 4;
+            var side = quads.Slice((i + 1) * 4, 4);
+            (side[0], side[1], side[2], side[3]) = (outer[i], outer[next], inner[next], inner[i]);
+            side[0].Color = side[1].Color = default;
+        }
+    }
+
     /// <summary>Nine pieces: corners keep their size, edges stretch one way, the middle both ways.</summary>
     public void AddFrame(Vector2 from, Vector2 to, Vector2 uvFrom, Vector2 uvTo, in SpriteData sprite)
     {

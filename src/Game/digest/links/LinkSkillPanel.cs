@@ -16,7 +16,12 @@ public class LinkSkillPanel : MonoAutoHierarchy
     [Part("Label_SkillInfo")] private Label m_labelSkillInfo = null!;
     [Part] private UILabelColorContainerMaster m_uILabelColorContainerMaster = null!;
 
+    private readonly List<int> m_linked = [];
+
     public LinkSkillPanel() => IsResting = true;
+
+    /// <summary>The cards of those whom it links.</summary>
+    public IReadOnlyList<int> Linked => m_linked;
 
     /// <summary>Needs the two tables of link skills, the members' icons and the texts of D_LinkSkili.</summary>
     public void Show(SysUser.SkillParamator skill, IReadOnlyList<LinkMember> members, int attrType, string tag)
@@ -43,7 +48,10 @@ public class LinkSkillPanel : MonoAutoHierarchy
             if (target < 1)
                 slot.SetActive(false);
             else if (members.FirstOrDefault(one => isEvent ? one.bloomId == target : Is(one, target, section)) is { } found)
+            {
                 ShowIcon(slot.GetIcon(tag), found, tag);
+                m_linked.Add(found.cardId);
+            }
         }
     }
 

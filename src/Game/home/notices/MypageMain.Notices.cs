@@ -10,8 +10,10 @@ namespace K7.Game;
 public sealed partial class MypageMain
 {
     private readonly List<Information> _informationCheckList = [];
-    /// <summary>Below the top bar: at the foot are the names of all that the player may tap next.</summary>
-    private const float BeltHeight = 214;
+    /// <summary>
+    /// Between the top bar and everybody's hair: at the foot are the names of all that the player may tap next.
+    /// </summary>
+    private const float BeltHeight = 240, BeltBreadth = 40;
 
     private UIDialogBelt? m_belt;
 
@@ -153,7 +155,7 @@ public sealed partial class MypageMain
     private void ShowBelt(string text, Action shown)
     {
         m_belt ??= UIDialogManager.CreateBelt(App.UI.Front, Tag);
-        m_belt.Height = BeltHeight;
+        m_belt.LieAt(BeltHeight, BeltBreadth);
         m_belt.In(text, _ => myPageStartInformation());
         shown();
     }

@@ -73,6 +73,9 @@ public sealed partial class LessonMain
         /// <summary>Whoever has the turn has found it. When that is a teacher, nobody steps forward on the floor.</summary>
         public void ShowFind() => Play(MemberOnStage is null ? Given : Found);
 
+        /// <summary>An act turns up, and the ribbon that says so would hide what they work on.</summary>
+        public void BeGlad() => Play(Given);
+
         public void TakeBow()
         {
             SetHigh(false);

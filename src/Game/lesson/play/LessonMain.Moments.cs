@@ -130,6 +130,7 @@ public sealed partial class LessonMain
             Exits.Await(act);
             Stage.HideBalloon();
             Stage.Cheer();
+            Floor.BeGlad();
             if (holder?.GetComponent<LessonCutin>() is { } cutin)
             {
                 cutin.ctrlCutin.Move("Cutin_In");

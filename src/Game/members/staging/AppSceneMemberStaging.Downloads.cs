@@ -68,7 +68,7 @@ public sealed partial class AppSceneMemberStaging
             PathMemberStagingLevelUpSkillUp, PathMemberStagingLevelUpSuccess, PathMemberStagingLevelUpResult, .. WindowOf("W"),
             WipeShader, .. FilesOf(SysSound.GeResultSe()), SysMaster.STARASSET, GrowthActors.PathOf("Run"),
             GrowthActors.PathOf("Rest"), GrowthActors.PathOf("Star"), .. Company.Select(SysPath.GetSdChr),
-            .. Celebrant.PicturesOf(Card.CardId),
+            .. Company.Take(2).SelectMany(Celebrant.PicturesOf),
         ],
         StagingCategory.ParamUp =>
         [

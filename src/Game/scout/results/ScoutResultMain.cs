@@ -9,7 +9,7 @@ namespace K7.Game;
 public sealed class ScoutResultMain : MonoAutoHierarchy
 {
     private const int InRow = 5;
-    private const float Widest = 624, RowHeight = 150, Side = 126, Largest = 190, AboveWords = 30, WordsBelow = 26;
+    private const float Widest = 624, RowHeight = 150, Side = 126, Largest = 190, Alone = 244, AboveWords = 30, WordsBelow = 26;
 
     /// <summary>How much room an icon takes by its rarity, from N to SSR.</summary>
     private static readonly float[] Shares = [1, 1, 1.12f, 1.32f];
@@ -35,7 +35,7 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
         var pitch = shares.Max(row => row.Zip(row.Skip(1), (left, right) => (left + right) / 2).DefaultIfEmpty(0).Max());
         var width = pitch * (shares[0].Length - 1) + shares.Max(row => Math.Max(row[0], row[^1]));
         var unit = Math.Min(Widest / width, Side * Math.Max(1, 1.5f - shares[0].Length / 4f));
-        unit = Math.Min(unit, Largest / most);
+        unit = scoutResultCardInfoList.Count == 1 ? Alone / most : Math.Min(unit, Largest / most);
         var middle = isCardOver || scoutBonusInfo is { num: > 0 } ? AboveWords : 0;
         foreach (var (row, some) in shares.Index())
         {
@@ -65,7 +65,7 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
     {
         if (Object.GetComponentInSelfOrParent<UIDialog>() is not { } dialog || cards.MaxBy(card => card.rarity) is not { } best)
             return;
-        dialog.window.Shorten((2 - rows) * RowHeight);
-        dialog.Celebrate(cards.Count == 1 ? Win.Actor(best.card_id) : new Win { Cards = [best.card_id], IsInDialog = true });
+        dialog.window.Shorten(cards.Count == 1 ? 0 : (2 - rows) * RowHeight);
+        dialog.Celebrate(new Win { Cards = [best.card_id], IsInDialog = true });
     }
 }

@@ -9,6 +9,7 @@ public sealed class UIDialogBelt : Component
     [Authored] private Animator? m_animeMain;
     [Authored] private BoxCollider? m_col;
     [Authored] private SceneObject? m_place;
+    [Authored] private Sprite? m_belt;
     private AnimatorHelper m_anime = null!;
     private GameObjectDelegate? m_finishDel;
     private GameObjectDelegate? m_updateDel;
@@ -24,10 +25,13 @@ public sealed class UIDialogBelt : Component
         }
     }
 
-    /// <summary>How far above the middle of the screen it lies: elsewhere than at the foot, where that has something to read.</summary>
-    public float Height
+    /// <summary>Lays it elsewhere than at the foot, where that has something to read.</summary>
+    /// <param name="height">How far above the middle of the screen its own lies.</param>
+    /// <param name="breadth">What there is room for.</param>
+    public void LieAt(float height, float breadth)
     {
-        set => m_place?.LocalPosition = m_place.LocalPosition with { Y = value };
+        m_place?.LocalPosition = m_place.LocalPosition with { Y = height };
+        m_belt?.Height = breadth;
     }
 
     public void Init()

@@ -156,7 +156,11 @@ public sealed class MemberStagingLevelUpAnimation : Component
     {
         var isGreat = m_scene.m_successDecision == 1;
         m_main.actors.Play(isGreat ? "Star" : "Rest");
+        var friends = isGreat ? m_scene.Company.Skip(1).Take(1) : [];
         m_main.star.SetActive(isGreat);
+        m_main.friend.SetActive(friends.Any());
+        foreach (var card in friends)
+            m_main.friend.ShowCard(card, AppSceneMemberStaging.TagName, isBehind: true);
         if (isGreat)
             m_main.star.ShowActor(m_scene.Card.CardId, AppSceneMemberStaging.TagName);
     }

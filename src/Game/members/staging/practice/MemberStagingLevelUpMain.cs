@@ -12,4 +12,7 @@ public sealed class MemberStagingLevelUpMain : Component
 
     /// <summary>Comes after a great success.</summary>
     [Authored] public Celebrant star = null!;
+
+    /// <summary>One of those who have helped, behind the star.</summary>
+    [Authored] public Celebrant friend = null!;
 }

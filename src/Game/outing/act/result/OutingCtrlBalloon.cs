@@ -15,6 +15,9 @@ public sealed class OutingCtrlBalloon : Component
     private const int Colours = 5;
     private const float AnswerDelay = 3;
 
+    /// <summary>So slowly do their arms sink: whoever listens keeps the pose in which the staging left them.</summary>
+    private const float AtLeisure = 60;
+
     [Authored] private CommonAnimatorObject m_ctrlBalloonL = null!, m_ctrlBalloonR = null!;
     [Authored] private Label m_labelBalloonL = null!, m_labelBalloonR = null!;
     [Authored] private ColorContainer m_balloonLContainer = null!, m_balloonRContainer = null!;
@@ -87,12 +90,12 @@ public sealed class OutingCtrlBalloon : Component
         music?.playBgm(MusicCue);
         foreach (var listener in m_talkSdScript.Skip(2))
         {
-            AnimatorHelper.Get(listener.ctrlActAnimator)!.Play(MotionWaitClip, 0.3f);
+            listener.ctrlActAnimator!.Play(MotionWaitClip, 0.3f, AtLeisure);
             listener.ctrlFaceAnimator!.MotionSet = m_leftDefFace;
             listener.ctrlFaceAnimator.Play(nameof(FaceType.Face_Smile));
         }
         foreach (var speaker in m_talkSdScript.Take(2))
-            speaker.ctrlActAnimator!.Move(MotionWaitClip);
+            speaker.ctrlActAnimator!.Play(MotionWaitClip, blend: AtLeisure);
 
         yield return Say(left, m_ctrlBalloonL, talk.leftMotion, talk.leftFace, 0);
         yield return Say(right, m_ctrlBalloonR, talk.rightMotion, talk.rightFace, AnswerDelay);

@@ -107,7 +107,7 @@ public sealed partial class CommonFooterManager
         foreach (var button in m_button)
         {
             button.pop?.SetActive(false);
-            button.popInfo?.SetActive(false);
+            button.ShowCampaigns([]);
         }
     }
 

@@ -9,7 +9,11 @@ public sealed partial class CommonFooterManager
     public sealed class Button
     {
         public ButtonType buttonType;
+        /// <summary>How far the picture makes room for the balloon below it.</summary>
+        private const float Lift = 11;
+
         [Part] public BoxCollider? col;
+        [Part("Disc")] public SceneObject? disc;
         [Part("Face")] public Sprite? sprite;
         [Part("Pop")] public SceneObject? pop;
         [Part("Pop/*")] public Label? labelNum;
@@ -34,6 +38,7 @@ public sealed partial class CommonFooterManager
         {
             // Its motion starts when it appears.
             popInfo?.SetActive(false);
+            disc?.LocalPosition = default;
             StringCount = 0;
             if (popInfo is null || labelInfo is null || texts.Count == 0)
                 return;
@@ -49,6 +54,7 @@ public sealed partial class CommonFooterManager
             }
             m_anime?.PlayReserve(texts.Count > 1 ? "Loop" : "On");
             popInfo.SetActive(true);
+            disc?.LocalPosition = new Vector3(0, Lift, 0);
         }
     }
 }
