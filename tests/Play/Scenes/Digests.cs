@@ -16,6 +16,8 @@ public static class Digests
     /// <summary>One too many.</summary>
     public static void DigestLinks(Driver driver) => Open(driver, Act(links: 4));
 
+    public static void DigestPair(Driver driver) => Open(driver, Act(links: 1));
+
     /// <summary>It falls short by a part of a point.</summary>
     public static void DigestShort(Driver driver)
     {

@@ -11,7 +11,7 @@ public sealed class LinkSkillCutIn(SceneObject title)
 {
     public const int MostPanels = 3;
 
-    private const float Gap = 0.16f, Hold = 1.5f, TitleAbove = 118, BelowPair = -150;
+    private const float Gap = 0.16f, Hold = 1.5f, TitleAbove = 118, BelowPair = -244;
 
     private static readonly float[][] Heights = [[-50], [100, -100], [150, 0, -150]];
 
