@@ -27,4 +27,17 @@ public class CardArtTests
             (CardPicture.LineUp, 540, 960), (CardPicture.Tall, 300, 660),
         ], sizes);
     }
+
+    [Theory]
+    [InlineData("lamp", "left")]
+    [InlineData("moon", "right")]
+    public void A_shadow_falls_away_from_the_light(string light, string side)
+    {
+        var (art, card) = (new CardArt(Folder), new CardLook(new MemberLook(), 4, "comedy") { Place = "curtain", Lit = light });
+
+        var changed = art.Paint(card with { Casts = "tall" }, CardPicture.Large, 1)
+            .Differences(art.Paint(card, CardPicture.Large, 1));
+
+        Assert.Equal(side, changed.MidX < 220 ? "left" : "right");
+    }
 }
