@@ -377,7 +377,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
         ctrlStartAnimation.Move("Aside");
         // Those who have earned them stand below, and have their light behind them.
         panel.Object.Part("Dark").SetActive(false);
-        panel.Object.Part("Rays").SetActive(false);
+        panel.Object.Part("Aside").LocalPosition = default;
         panel.Object.LocalPosition = new(0, RoomForFloor, 0);
         yield return Wait.For(closed => panel.In(before, after, bonus, Ended.event_point_achievement, closed));
     }
