@@ -19,6 +19,11 @@ public sealed partial class ScriptCompiler
 
     private static readonly string[] Jumps = ["hop", "bounce", "nod"];
 
+    /// <summary>Faces at which nobody else goes on laughing.</summary>
+    private static readonly string[] Graves = ["surprised", "sad", "angry", "pain", "cry"];
+
+    private static readonly string[] Laughs = ["laugh", "joy"];
+
     private static readonly Dictionary<string, string> Tones = new()
     {
         ["thinking"] = "[4D5A94]",
@@ -120,13 +125,14 @@ public sealed partial class ScriptCompiler
         {
             var own = new Direction(line, manner);
             if (_stage.People.ContainsKey(who))
-                Act(who, own, waits: said is null && who == speakers[^1]);
+                Act(who, own, waits: said is null && who == speakers[^1], speaks: said is not null);
             else if (!isOff && _stage.Still == "")
                 throw line.Error($"{_stock.People[who].Name} is not on the stage: \"enter\" first, or say \"(off)\".");
             own.Finish();
         }
         if (said is null)
             return;
+        EndLaughs(speakers);
         var labels = Array.ConvertAll(speakers, who => _stage.People.GetValueOrDefault(who)?.Figure.Label
             ?? VoiceOf(_stock.People[who]));
         var plates = Array.ConvertAll(speakers, who => _calledAs.GetValueOrDefault(who) is { Length: > 0 } name
@@ -150,6 +156,18 @@ public sealed partial class ScriptCompiler
         foreach (var (who, standing) in _stage.People.ToArray())
             if (standing.Face == "wink" && !speakers.Contains(who))
                 Change(who, standing.Figure, "smile");
+    }
+
+    private void EndLaughs(string[] speakers)
+    {
+        if (!speakers.Any(who => Graves.Contains(_stage.People.GetValueOrDefault(who)?.Face)))
+            return;
+        foreach (var (who, standing) in _stage.People.ToArray())
+            if (Laughs.Contains(standing.Face) && !speakers.Contains(who))
+            {
+                Change(who, standing.Figure, _stock.Faces[0]);
+                _stage.People[who] = _stage.People[who] with { Laugh = standing.Face };
+            }
     }
 
     private void Monologue(SourceLine line, Direction words)
@@ -224,11 +242,13 @@ public sealed partial class ScriptCompiler
     // Figures ----------------------------------------------------------------------------------------------------------------
 
     /// <summary>Somebody on the stage changes pose and face, shows a sign, jumps.</summary>
-    private void Act(string who, Direction how, bool waits)
+    private void Act(string who, Direction how, bool waits, bool speaks = false)
     {
         var standing = _stage.People[who];
         var figure = Posed(standing.Figure, how);
-        Change(who, figure, how.OneOf(_stock.Faces) ?? standing.Face);
+        var face = how.OneOf(_stock.Faces) ?? (speaks ? standing.Laugh : null);
+        Change(who, figure, face ?? standing.Face);
+        _stage.People[who] = _stage.People[who] with { Laugh = face is null ? standing.Laugh : null };
         var (sign, jump) = (how.OneOf(Signs), how.OneOf(Jumps));
         if (how.Has("calm"))
         {

@@ -30,5 +30,6 @@ internal sealed record StageState
 
     public StageState Copy() => this with { People = new(People), Props = new(Props), Effects = [.. Effects] };
 
-    public sealed record Standing(Figure Figure, string Place, string Face);
+    /// <param name="Laugh">What a grave word has ended. It comes back with their own next line, unless that has another face.</param>
+    public sealed record Standing(Figure Figure, string Place, string Face, string? Laugh = null);
 }

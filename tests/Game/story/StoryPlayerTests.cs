@@ -59,26 +59,6 @@ public sealed class StoryPlayerTests(ShownGame game) : ShownTest(game)
     }
 
     [Fact]
-    public void Nobody_goes_on_laughing_at_what_is_grave()
-    {
-        View("test_rehearsal").Read(() => OnStage().Length > 1);
-        var (stage, merry, sad) = (Hub.story3DMain, OnStage()[0], OnStage()[^1]);
-        merry.SetFace(3);
-        sad.SetFace(5);
-        var laugh = merry.Face;
-
-        stage.BeginPage(new() { mArg1 = sad.Object.Name });
-        Assert.EndsWith("01", merry.Face);
-        Assert.EndsWith("05", sad.Face);
-
-        // The script, which gives them no other face, takes it that they still laugh.
-        stage.BeginPage(new() { mArg1 = merry.Object.Name });
-        Assert.Equal(laugh, merry.Face);
-
-        static StoryChrMain[] OnStage() => [.. Hub.story3DMain.storyChrMainList.Where(chara => chara.Object.ActiveSelf)];
-    }
-
-    [Fact]
     public void The_rehearsal_uses_every_command()
     {
         View("test_rehearsal");

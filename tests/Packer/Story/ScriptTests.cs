@@ -50,6 +50,16 @@ public sealed class ScriptTests
     }
 
     [Fact]
+    public void Nobody_goes_on_laughing_at_what_is_grave()
+    {
+        var rows = Compile(Opening
+            + "enter theo/enter juniper left/theo (laugh): One./juniper (sad): Two./juniper: Three./theo: Four./end").Rows;
+        Assert.Equal(["Face theo 3", "One.", "Face juniper 5", "FaceOff theo ", "Two.", "Three.", "Face theo 3", "Four."],
+            rows.SkipWhile(row => row.Command != "Face").Where(row => row.Text != "" || row.Command.StartsWith("Face"))
+                .Select(row => row.Text != "" ? row.Text : $"{row.Command} {row.Arg1.Split('_')[0]} {row.Arg2}").Take(8));
+    }
+
+    [Fact]
     public void Who_hops_keeps_pose_and_thing_though_a_pose_is_called_so()
     {
         var rows = Compile(Opening + "enter theo (holding tickets)/theo (hop): Oh!/theo (pose hop)/end").Rows;

@@ -15,12 +15,6 @@ public sealed class DownloadProgressLong : DownloadProgress
 
     private const int MaxDraws = 100;
 
-    /// <summary>Who is only in sight for a moment doesn't begin to speak: at most starts nothing is left to fetch.</summary>
-    private const float SecondsBeforeSpeaking = 1.5f;
-
-    /// <summary>Who has all and still waits so long is told for what.</summary>
-    private const float SecondsBeforeExplaining = 0.5f;
-
     private const int FullBloom = 2;
 
     [Authored] private Label? m_pinkLabelTitle;
@@ -55,10 +49,8 @@ public sealed class DownloadProgressLong : DownloadProgress
             {
                 AppBasicCueSheet.ClickPlay();
                 ChangeGuide();
-                Speak();
             };
         ChangeGuide();
-        Run(SpeakIfThereIsTime());
         Show();
         downloadDel();
         FinishDel = finishDel;
@@ -100,26 +92,7 @@ public sealed class DownloadProgressLong : DownloadProgress
             m_guid.m_icon.Texture = m_infos[next].icon;
         if (Alive(m_guid.m_text))
             m_guid.m_text.Text = m_infos[next].text;
-    }
-
-    private void Speak()
-    {
-        if (m_infos.Count > 0)
-            m_cueSheet?.playVoice(NameOf(m_infos[m_lastInfoIndex]), null);
-    }
-
-    private IEnumerator SpeakIfThereIsTime()
-    {
-        var first = m_lastInfoIndex;
-        yield return K7.Engine.Scene.Wait.Seconds(SecondsBeforeSpeaking);
-        if (AppResourceManager.IsDownload && m_lastInfoIndex == first)
-            Speak();
-    }
-
-    private IEnumerator TellWhatIsNext()
-    {
-        yield return K7.Engine.Scene.Wait.Seconds(SecondsBeforeExplaining);
-        SetCaption(FixedStringAppStringCmn.ID.Dl_Curtain);
+        m_cueSheet?.playVoice(NameOf(m_infos[next]), null);
     }
 
     private static string NameOf(Info info) => info.cueId.ToString(CultureInfo.InvariantCulture);
@@ -138,7 +111,6 @@ public sealed class DownloadProgressLong : DownloadProgress
         }
         SetProgress(1, 1, 1, 1, 1, 1);
         Complete();
-        Run(TellWhatIsNext());
         m_proc.Func = null;
         if (!AppFade.IsDone)
             AppFade.FadeOff();

@@ -30,8 +30,6 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
         Category.D_Item, Category.Acting,
     ];
 
-    private static readonly PerGame<(ScreenType, int)?> s_eventPage = new();
-
     private readonly TutorialSubManager m_subTutorial = new(TutorialSubDef.ScreenType.MainStory_help, TagName);
 
     /// <summary>The page to open, a <see cref="StoryPageType"/>.</summary>
@@ -63,9 +61,6 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
 
     public StoryUtil storyUtil { get; private set; } = null!;
 
-    /// <summary>The event's page from which the player came to its story, and goes back to.</summary>
-    public static (ScreenType Screen, int EventId)? EventPage => s_eventPage.Value;
-
     public StorySummaryScriptableObject? getSummaryAsset { get; private set; }
 
     public EventStoryFullVoiceScriptableObject? fullVoiceAsset { get; private set; }
@@ -92,10 +87,6 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
 
     public override void FromNext(ScreenType screen, Dictionary<string, object?>? args)
     {
-        if (AppSceneEventTop.Instance is { EventId: > 0 and var eventId })
-            s_eventPage.Value = (AppSceneManager.CurrentScreen, eventId);
-        else if (AppScreen.GetArea(AppSceneManager.CurrentScreen) != AppScreen.AreaType.Story)
-            s_eventPage.Value = null;
         (storyInitialId, storyEpisodeId) = (Number("storyId"), Number("storyEpisodeId"));
         storyProgramId = Number("storyProgramId");
         itemEventInfos = [.. args?.GetValueOrDefault("itemEventInfo") as IEnumerable<ItemEventInfoRootObject?> ?? []];
@@ -139,17 +130,6 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
             SysDownload.DownloadItemEventInfoArray(reward?.item_event_info, TagName);
         AppBgmManager.MusicDownload();
         m_subTutorial.DownloadResource();
-        yield return DownloadNextVoices();
-    }
-
-    /// <summary>Who has the voices of the last episode wants to hear the next one, too, and needn't be asked again.</summary>
-    private IEnumerator DownloadNextVoices()
-    {
-        MainStoryInfo[] episodes = [.. mMainStoryInfo.Values.SelectMany(act => act)];
-        var next = Array.FindIndex(episodes, episode => episode.IsNew);
-        if (next < 1 || !StoryVoices.AreDownloaded("main", episodes[next - 1].actId, episodes[next - 1].episodeId))
-            yield break;
-        yield return StoryVoices.Download("main", episodes[next].actId, episodes[next].episodeId, TagName);
     }
 
     public override IEnumerator Init()
@@ -169,8 +149,6 @@ public sealed partial class AppSceneStory : AppScene<AppSceneStory>
 
         if (StaticMenu.Instance is { } menu)
         {
-            if (EventPage is var (page, eventId))
-                menu.AddBack(eventId, page);
             menu.AddBack(0);
             menu.SetBeginDelegate(StorySelectMain.OnOutSetBeginDelegate);
             menu.SetPageTop(StorySelectMain.OnOutSetPageTop);

@@ -304,8 +304,7 @@ public sealed class StorySelectMain : MonoAutoHierarchy
 
     private void setListEvent02(int eventId)
     {
-        if (AppSceneStory.EventPage is null || eventId != Scene.storyInitialId)
-            TitleBarReturn(Page.Event02);
+        TitleBarReturn(Page.Event02);
         m_storyCtrlEvent02.Init(eventId);
     }
 

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace K7.Game;
 
 /// <summary>Finds out whether an episode can be heard without another download.</summary>
@@ -8,16 +6,9 @@ public static class StoryVoices
     /// <param name="folder">"main" or "event".</param>
     public static bool AreDownloaded(string folder, int storyId, int episodeId)
     {
-        var (master, basic) = RecordsOf(folder, storyId, episodeId);
+        var paths = AppSceneStoryMain.AssetPaths($"{folder}/{folder}_{storyId:000}_{episodeId:000}");
+        var (master, basic) = (paths[0], paths[1]);
         return IsThere(basic) && IsThere(master) && Files(VoicesOf(basic), VoicesOf(master)).All(IsThere);
-    }
-
-    /// <summary>Fetches what an episode needs to be heard at once.</summary>
-    public static IEnumerator Download(string folder, int storyId, int episodeId, string tagName)
-    {
-        var (master, basic) = RecordsOf(folder, storyId, episodeId);
-        yield return new DownloadWait().Add([master, basic], tagName);
-        SysDownload.Download(Files(VoicesOf(basic), VoicesOf(master)), tagName);
     }
 
     /// <summary>The files of an episode's voices. A voice that names no sheet has the master's of its label.</summary>
@@ -28,12 +19,6 @@ public static class StoryVoices
         where parts.Length > 1
         from ending in voice.mStreaming ? new[] { "acb", "awb" } : ["acb"]
         select $"Sound/{parts[0]}/{parts[1]}/{sheet}.{ending}").Distinct();
-
-    private static (string Master, string Basic) RecordsOf(string folder, int storyId, int episodeId)
-    {
-        var paths = AppSceneStoryMain.AssetPaths($"{folder}/{folder}_{storyId:000}_{episodeId:000}");
-        return (paths[0], paths[1]);
-    }
 
     private static bool IsThere(string path) => AppResourceManager.IsDownloaded(path.ToLowerInvariant());
 

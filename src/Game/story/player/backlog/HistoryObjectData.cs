@@ -10,7 +10,7 @@ public sealed class HistoryObjectData
     public StoryTweenPlayer.AfterTransform _historyTransform;
 
     // Of a figure
-    public string _historyFaceSprite = "", _historyEndedLaugh = "";
+    public string _historyFaceSprite = "";
     public bool _historyIsGreyedOut;
     public float _historyDefaultZ;
 

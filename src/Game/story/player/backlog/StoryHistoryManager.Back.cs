@@ -136,7 +136,7 @@ public sealed partial class StoryHistoryManager
                 break;
             case StoryChrMain chara:
                 chara.SetTexture();
-                (chara.Face, chara.EndedLaugh) = (record._historyFaceSprite, record._historyEndedLaugh);
+                chara.Face = record._historyFaceSprite;
                 (chara.IsGreyedOut, chara.default_z) = (record._historyIsGreyedOut, record._historyDefaultZ);
                 break;
             case StoryIllustMain still:

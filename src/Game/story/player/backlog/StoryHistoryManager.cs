@@ -105,7 +105,7 @@ public sealed partial class StoryHistoryManager : StoryManager
         switch (view)
         {
             case StoryChrMain chara:
-                (record._historyFaceSprite, record._historyEndedLaugh) = (chara.Face, chara.EndedLaugh);
+                record._historyFaceSprite = chara.Face;
                 (record._historyIsGreyedOut, record._historyDefaultZ) = (chara.IsGreyedOut, chara.default_z);
                 break;
             case StoryIllustMain still:

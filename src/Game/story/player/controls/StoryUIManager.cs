@@ -63,7 +63,7 @@ public sealed partial class StoryUIManager : StoryManager
         // A telephone's screen can be dragged, and so takes the taps on it.
         Hub.storyLimeMain.Glass.Object.OnSilentTap(Touch);
         Hub.storyInsteMain.Glass.Object.OnSilentTap(Touch);
-        AppAndroidBackManager.SetDelegate(GoBack);
+        AppAndroidBackManager.SetDelegate(CloseMenu);
     }
 
     // The panel may go before the managers do.
@@ -213,25 +213,13 @@ public sealed partial class StoryUIManager : StoryManager
             FullScreenOff();
     }
 
-    /// <summary>The back key closes the menu. Without it, it asks whether to leave the episode.</summary>
-    private void GoBack()
+    /// <summary>What the back key does.</summary>
+    private void CloseMenu()
     {
-        if (!Alive(this))
-            return;
-        if (IsReachable(Main.menuBtnMenu))
-            menuOut();
-        else if (IsReachable(Main.menuBtnMenu2) || IsMenuAway())
-            AskToSkip();
-        else
+        if (!Alive(this) || AppAndroidBackManager.IsOverlapInList(Main.menuBtnMenu.GetComponent<BoxCollider>()!))
             return;
         AppBasicCueSheet.ClickPlay();
-
-        static bool IsReachable(SceneObject button) =>
-            !AppAndroidBackManager.IsOverlapInList(button.GetComponent<BoxCollider>()!);
-
-        // While a title card or a question waits for a tap.
-        bool IsMenuAway() =>
-            Hub.scenarioPlayer.CurrentCommand is StoryCommandTitle or StorycommandChoiceEnd && !AppUICollider.IsOn;
+        menuOut();
     }
 
     private void StepBack()

@@ -38,16 +38,10 @@ public sealed class Story3DMain : Component
     public StoryChrMain GetCharactor(string label) =>
         StoryView.Named(storyChrMainList, label) ?? Create(storyBaseChr, storyContainerChr, storyChrMainList, label);
 
-    /// <summary>A page begins. Whoever speaks now answers the one before them, and nobody laughs at what is grave.</summary>
+    /// <summary>A page begins. Whoever speaks now answers the one before them.</summary>
     public void BeginPage(StoryScenarioData row)
     {
         TurnTo(row.mArg1 != "" ? row.mArg1 : row.mArg2);
-        if (OnStage(row.mArg1) is { } speaker)
-        {
-            speaker.ResumeLaugh();
-            if (speaker.IsGrave)
-                storyChrMainList.ForEach(chara => chara.EndLaugh());
-        }
         CharaTalk(row.mArg1);
     }
 

@@ -14,11 +14,6 @@ public sealed class StoryChrMain : StoryView
     /// <summary>So much after a face's number follow its closed eyes, its open mouth, and its eyes as they look to a side.</summary>
     private const int Closed = 20, Open = 40, Left = 60, Right = 80;
 
-    private const int Plain = 1;
-
-    /// <summary>The numbers of faces that laugh, and of those at which nobody else goes on laughing: shock, grief, anger, pain.</summary>
-    private static readonly int[] Laughs = [3, 11], Graves = [4, 5, 6, 9, 10];
-
     [Authored] private SceneObject m_linkEmo = null!;
     [Authored] private SpriteDecal m_spriteDecal = null!;
     [Authored] private Picture m_spriteRenderer = null!;
@@ -55,19 +50,12 @@ public sealed class StoryChrMain : StoryView
             var isNumbered = int.TryParse(value.AsSpan(Math.Max(0, value.Length - 2)), out var number);
             m_open = Part(Open);
             (m_eyes[(int)Eyes.Left], m_eyes[(int)Eyes.Right], m_eyes[(int)Eyes.Closed]) = (Part(Left), Part(Right), Part(Closed));
-            (m_spriteDecal.SpriteName, EndedLaugh) = (value, "");
+            m_spriteDecal.SpriteName = value;
             ShowLife();
 
             string Part(int after) => isNumbered ? $"{value[..^2]}{number + after:00}" : "";
         }
     }
-
-    public bool IsGrave => Graves.Contains(FaceNumber);
-
-    private int FaceNumber => int.TryParse(Face.AsSpan(Math.Max(0, Face.Length - 2)), out var number) ? number : 0;
-
-    /// <summary>The laugh that a grave word has ended. It comes back with the next line of their own, if that has no other face.</summary>
-    public string EndedLaugh { get; set; } = "";
 
     public Eyes Looks => m_life?.Eyes ?? Eyes.Ahead;
 
@@ -107,22 +95,6 @@ public sealed class StoryChrMain : StoryView
             m_linkEmo.WorldPosition = m_spriteDecal.Object.WorldPosition;
         }
         Face = $"{first[..^2]}{number:00}";
-    }
-
-    public void EndLaugh()
-    {
-        if (!Laughs.Contains(FaceNumber))
-            return;
-        var laugh = Face;
-        SetFace(Plain);
-        EndedLaugh = laugh;
-        m_life?.Nod();
-    }
-
-    public void ResumeLaugh()
-    {
-        if (EndedLaugh != "")
-            Face = EndedLaugh;
     }
 
     /// <param name="isSave">Whether it lasts, and the figure steps back or forward with it.</param>

@@ -146,7 +146,7 @@ public sealed class StoryTextManager : StoryManager
         Main.windowName.SetActive(row.mArg1 != "" || row.mArg2 != "");
         Main.windowNameUILabel.Text = name;
         Main.windowNameUISprite.SpriteName = "PlateName01";
-        if ((color == StorySetting.kPlayerDefaultColor ? AppInks.Brown : color).AsColor() is { } plate)
+        if (color.AsColor() is { } plate)
             Main.windowNameUISprite.Color = plate;
     }
 

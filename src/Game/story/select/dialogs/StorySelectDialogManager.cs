@@ -42,9 +42,6 @@ public sealed class StorySelectDialogManager : MonoSingleton<StorySelectDialogMa
         Window.Small, Icon.Reward, "Watch Videos", "", Button.L_Po, null, null, SysString.Close, Close, null, null, App.UI.Fore,
         Tag));
 
-    private readonly KeptDialog<UIDialogContM_ItemInfo> m_dialogItemInfo =
-        new(() => UIDialogManager.CreateDialogContM_ItemInfo(null, Front, Tag));
-
     private UIDialogReward? m_dialogFirstReward;
 
     /// <summary>For a button that only closes its dialog.</summary>
@@ -77,9 +74,6 @@ public sealed class StorySelectDialogManager : MonoSingleton<StorySelectDialogMa
         Array.Find(SysMaster.Instance.m_story_open ?? [], row => row.act_id == actId)?.story_open_rank ?? otherwise));
 
     // Opening it with bookmarks --------------------------------------------------------------------------------------
-
-    /// <summary>What such bookmarks are for.</summary>
-    public static void InItemInfo(int itemId) => Instance?.m_dialogItemInfo.Dialog.In((int)Sys.ItemType.OthersItem, itemId);
 
     public static void InConfirmUseItem(int useItemId, int bookmarkConsumeNum, Action? onPressYes)
     {

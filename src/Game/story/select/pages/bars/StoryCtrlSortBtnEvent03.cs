@@ -1,12 +1,8 @@
 namespace K7.Game;
 
-/// <summary>
-/// Counts the player's bookmarks, and tells at a tap what they are for. It stays while the pages of events and short stories
-/// follow each other.
-/// </summary>
+/// <summary>Counts the player's bookmarks. It stays while the pages of events and short stories follow each other.</summary>
 public sealed class StoryCtrlSortBtnEvent03 : StoryBtnBase
 {
-    [Part("Plate")] private SceneObject m_plate = null!;
     [Part] private CommonLabelObject m_label = null!;
     [Part] private CommonSpriteObject m_spriteObject = null!;
 
@@ -16,9 +12,7 @@ public sealed class StoryCtrlSortBtnEvent03 : StoryBtnBase
     /// <param name="itemId">0 stands for the usual bookmark.</param>
     public void SetTicketLabelAndSprite(int itemId)
     {
-        var bookmark = itemId == 0 ? Sys.ItemID.BookmarkItemId : itemId;
-        m_label.SetLabel(SysUser.GetItemNum(bookmark));
-        m_plate.OnTap(() => StorySelectDialogManager.InItemInfo(bookmark));
+        m_label.SetLabel(SysUser.GetItemNum(itemId == 0 ? Sys.ItemID.BookmarkItemId : itemId));
         m_spriteObject.SetSpriteStr(itemId == Sys.ItemID.kAnnivBookmark ? "2" : "");
     }
 }

@@ -53,11 +53,8 @@ public sealed class StoryCtrlMain02 : StoryEpisodePage<MainStoryInfo>
         }
         else
         {
-            // This run of the game may not know what was read last; an act is read in order, so its marks do.
-            var last = episodes.Find(episode => Scene.WasReadLast(AppSceneStory.StoryPageType.Main02, m_actId, episode.episodeId))
-                ?? episodes.FindLast(episode => episode.readFlag);
             Fill(UpToFirstLocked(episodes), episode => m_filterFlag && !episode.IsNew,
-                episode => !m_filterFlag && episode == last);
+                episode => !m_filterFlag && Scene.WasReadLast(AppSceneStory.StoryPageType.Main02, m_actId, episode.episodeId));
         }
         Show(ScrollViewCamera, resetPos);
     }
