@@ -33,7 +33,6 @@ public abstract class MessageManager : TableManager
 
     public void SetCharaObjes(SceneObject?[]? objects) => m_charaObjs = objects;
 
-    /// <param name="target">Where balloons hang. If it has a size, they keep within it.</param>
     public void SetLinkBalloon(SceneObject? target) => m_linkBaloonObj = target;
 
     /// <param name="owner">Who speaks when the record means another object and names none.</param>
@@ -117,10 +116,8 @@ public abstract class MessageManager : TableManager
 
     private void follow(SceneObject character, SceneObject balloon)
     {
-        if (m_camera3D is null || m_camera2D is null)
-            return;
-        balloon.WorldPosition = m_camera2D.ViewportToWorld(m_camera3D.WorldToViewport(character.WorldPosition) with { Z = 0 });
-        if (m_linkBaloonObj?.GetComponent<Widget>() is { } room)
-            balloon.GetComponent<BalloonScript>()?.KeepWithin(room);
+        if (m_camera3D is not null && m_camera2D is not null)
+            balloon.WorldPosition =
+                m_camera2D.ViewportToWorld(m_camera3D.WorldToViewport(character.WorldPosition) with { Z = 0 });
     }
 }
