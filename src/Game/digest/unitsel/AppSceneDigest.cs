@@ -132,7 +132,7 @@ public sealed partial class AppSceneDigest : AppScene<AppSceneDigest>
         yield return null;
 
         StaticMenu.Instance?.SetBeginDelegate(() => Leave(() => StaticMenu.Instance?.Finish()));
-        StaticMenu.Instance?.SetPageTop(() => Leave(AppSceneActing.Open));
+        StaticMenu.Instance?.SetPageTop(() => Leave(() => AppSceneManager.Next(AppScreen.ScreenType.Acting_Main)));
         yield return null;
     }
 

@@ -67,7 +67,7 @@ public sealed partial class LessonUnitSelMain : MonoAutoHierarchy
         m_btnStartTicket.SetDelegate(_ => OnStart());
         m_hint.Part<CommonButton>("Btn_Hint").SetDelegate(_ => AppSceneLessonUnitSel.Instance?.SubTutorialIn());
         StaticMenu.Instance?.SetBeginDelegate(setBeginDelegate);
-        StaticMenu.Instance?.SetPageTop(() => outAnimation(AppSceneActing.Open));
+        StaticMenu.Instance?.SetPageTop(() => outAnimation(() => AppSceneManager.Next(AppScreen.ScreenType.Acting_Main)));
     }
 
     public void StartAnimation()

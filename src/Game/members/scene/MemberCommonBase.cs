@@ -118,7 +118,7 @@ public abstract partial class MemberCommonBase : MonoAutoHierarchy
             (words, programs) = ($"{words} {SysString.Format(Say(Text.Mb_Dialog_WorkshopRank), rank)}", ActingUtil.TabType.Main);
         Dialogs.SimpleMiYesDialogOpen(
             Say(title), words, SysString.GetCommon(FixedStringAppStringCmn.ID.ToActing), UIDialog.Icon.Caution,
-            () => onEndScreenDel(() => AppSceneActing.Open(programs)));
+            () => onEndScreenDel(() => AppSceneManager.Next(AppScreen.ScreenType.Acting_Main)));
     }
 
     protected static string Say(Text text) => SysString.GetMember(text);

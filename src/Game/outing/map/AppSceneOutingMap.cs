@@ -139,7 +139,7 @@ public sealed class AppSceneOutingMap : AppScene<AppSceneOutingMap>
         }
         // The screens beyond the map replace this entry by one that names a spot.
         menu.AddBack(1);
-        menu.SetPageTop(() => onEndScreen(AppSceneActing.Open));
+        menu.SetPageTop(() => onEndScreen(() => AppSceneManager.Next(AppScreen.ScreenType.Acting_Main)));
         menu.SetBeginDelegate(() => onEndScreen(menu.Finish));
     }
 

@@ -27,7 +27,6 @@ public static partial class ActingUtil
     {
         var (title, first, second, third) = tab switch
         {
-            TabType.Week when RankForWorkshops is not null => (Ac_Title07, Ac_Title07_FlowText02, default(TextId), default(TextId)),
             TabType.Week => (Ac_Title07, Ac_Title07_FlowText01, Ac_Title07_FlowText02, Ac_Title07_FlowText03),
             TabType.Event => (Ac_Title04, Ac_Title04_FlowText01, Ac_Title04_FlowText02, Ac_Title04_FlowText03),
             _ => (Ac_Title01, Ac_Title01_FlowText01, Ac_Title01_FlowText02, Ac_Title01_FlowText03),

@@ -20,10 +20,6 @@ public sealed partial class AppSceneActing : AppScene<AppSceneActing>
     public const HelpType SubTutorialTop = HelpType.Acting_Top;
     public const HelpType SubTutorialWeek = HelpType.Acting_Week;
 
-    private const string Key_tab = "tab";
-
-    private static readonly PerGame<TabType?> s_lastTab = new();
-
     private ActingMain m_actingMain = null!;
     private TutorialSubManager? m_subTutorialInMain;
     private TutorialSubManager? m_subTutorialTop;
@@ -37,18 +33,6 @@ public sealed partial class AppSceneActing : AppScene<AppSceneActing>
     public static string FlyerOf(int program_id) => SysMaster.GetProgramObject(program_id) is null
         ? Path_FlyerDefault
         : ProgramLook.Of(program_id).Flyer ?? string.Format(CultureInfo.InvariantCulture, Path_Flyer, program_id);
-
-    /// <summary>Leads to the tab that the player looked at last; for the first time, to that of events, if there is one.</summary>
-    public static void Open() => Open(
-        SysUser.TutorialClear && !AppUser.IsReview && (s_lastTab.Value != TabType.Event || !ActingUtil.IsEventClosed)
-            ? s_lastTab.Value
-            : null);
-
-    /// <param name="tab">Nothing for that of events, if there is one.</param>
-    public static void Open(TabType? tab) =>
-        AppSceneManager.Next(ScreenType.Acting_Main, tab is null ? null : [new(Key_tab, tab)]);
-
-    public static void NoteTab(TabType tab) => s_lastTab.Value = tab;
 
     /// <summary>Lets what is shown go out, and then goes on.</summary>
     public static void EndScreen(Action? finishDel) => Instance?.m_actingMain.EndScreen(finishDel);
@@ -84,10 +68,6 @@ public sealed partial class AppSceneActing : AppScene<AppSceneActing>
                 ActingUtil.SetHeaderTicket(program_id);
             else
                 m_default_program_id = null;
-        }
-        else if (args.GetValueOrDefault(Key_tab) is TabType tab)
-        {
-            m_default_tabType = tab;
         }
     }
 

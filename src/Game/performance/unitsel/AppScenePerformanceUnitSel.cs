@@ -98,6 +98,6 @@ public sealed class AppScenePerformanceUnitSel : AppScene<AppScenePerformanceUni
         menu.SetTitleBarText(SysString.GetShowUnitSel(title), SysString.GetShowUnitSel(first), SysString.GetShowUnitSel(second),
             SysString.GetShowUnitSel(third));
         menu.SetBeginDelegate(() => Main.UIOut(menu.Finish));
-        menu.SetPageTop(() => Main.UIOut(AppSceneActing.Open));
+        menu.SetPageTop(() => Main.UIOut(() => AppSceneManager.Next(AppScreen.ScreenType.Acting_Main)));
     }
 }

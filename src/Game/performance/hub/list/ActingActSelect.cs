@@ -8,11 +8,7 @@ public sealed class ActingActSelect : CommonAnimatorObject
     [Part] private ActingActSelectWindow[] m_window = [];
 
     /// <summary>The tab to which the way back from a program leads.</summary>
-    public TabType CurrentTab
-    {
-        get;
-        set => AppSceneActing.NoteTab(field = value);
-    }
+    public TabType CurrentTab { get; set; }
 
     /// <summary>The program that is in the middle.</summary>
     public SceneObject? LargeEntry => Array.Find(m_window, window => window.Object.ActiveSelf)?.LargeEntry;
@@ -37,7 +33,6 @@ public sealed class ActingActSelect : CommonAnimatorObject
 
     public void SwitchWindow(TabType tab)
     {
-        AppSceneActing.NoteTab(tab);
         foreach (var window in m_window)
             window.SetActive(window.Tab == tab);
     }

@@ -3,9 +3,6 @@ namespace K7.Game;
 /// <summary>One program's page: its lessons, and below them the buttons of act and show where it has any.</summary>
 public sealed class ActingModeSelect : CommonAnimatorObject
 {
-    /// <summary>The rows that were shown last, on this screen or before a lesson.</summary>
-    private static readonly PerGame<int[]> s_lastRows = new(() => []);
-
     /// <summary>The rows. The list keeps this very object, so it is filled anew in place.</summary>
     private readonly List<int> m_packing_ids = [];
 
@@ -21,7 +18,7 @@ public sealed class ActingModeSelect : CommonAnimatorObject
         m_camScrollView.OnStart(SysPath.Prefab.UI.Acting.Path_Acting_ModeSel_Item, m_packing_ids, AppSceneActing.TagName);
     }
 
-    /// <param name="lesson_id">The row to scroll to; nothing for a program that was just chosen from the list.</param>
+    /// <param name="lesson_id">The row to scroll to.</param>
     public void In(int program_id, int? lesson_id, Action? finishDel)
     {
         m_under?.Reset(program_id);
@@ -35,28 +32,14 @@ public sealed class ActingModeSelect : CommonAnimatorObject
     {
         m_title.Write(SysString.GetD_Program(SysMaster.GetProgramObject(program_id)!.program_name_id));
         var lessons = ActingUtil.GetSortedLessonList(program_id);
-        if (lesson_id is not null)
-            lessons = AsBefore(program_id, lessons);
         m_camScrollView.OnFilter(0, true);
         m_packing_ids.Clear();
         if (SysUser.TutorialClear)
             m_packing_ids.AddRange(lessons.Select(lesson => ActingUtil.Packing_ids(program_id, lesson)));
         else
             m_packing_ids.Add(ActingUtil.Packing_ids(ActingUtil.TutorialProgramId, ActingUtil.TutorialLessonId));
-        s_lastRows.Value = [.. m_packing_ids];
         m_camScrollView.OnFilter(m_packing_ids.Count, true);
         m_blank.Object.SetActive(m_packing_ids.Count == 0); // a revival, until an event is chosen
         m_camScrollView.OnSetPos(Math.Max(0, lessons.IndexOf(lesson_id ?? 0)));
     }
-
-    /// <summary>
-    /// Who comes back from a lesson finds the others where they were. Only an unfinished one is first, and new ones follow it.
-    /// </summary>
-    private static List<int> AsBefore(int program_id, List<int> lessons) =>
-    [
-        .. from lesson in lessons
-           orderby ActingUtil.ContinueIn(program_id, lesson) is null,
-               Array.IndexOf(s_lastRows.Value, ActingUtil.Packing_ids(program_id, lesson))
-           select lesson,
-    ];
 }

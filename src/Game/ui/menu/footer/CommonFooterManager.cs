@@ -165,13 +165,7 @@ public sealed partial class CommonFooterManager : CommonMenuPart, IBindable
         if (button.buttonType == ButtonType.Scout)
             FooterBadgeScoutDone();
 
-        void Go()
-        {
-            if (button.buttonType == ButtonType.Acting)
-                AppSceneActing.Open();
-            else
-                AppSceneManager.Next(getSceneType(button.buttonType));
-        }
+        void Go() => AppSceneManager.Next(getSceneType(button.buttonType));
     }
 
     private Button? Find(ButtonType type) => Array.Find(m_button, button => button.buttonType == type);
