@@ -164,13 +164,22 @@ internal static class ProgramTables
             cast_detail_ids = [.. parts.Select((part, i) => new CastDetailIdsObject
             {
                 cast_detail_title = world.Texts.Add("D_CastTitle", show.Number * 10 + i, part.Role, part.Entry),
-                cast_detail_body = world.Texts.Add("D_CastText", show.Number * 10 + i, part.Entry.Get("about").Text, part.Entry),
+                cast_detail_body = world.Texts.Add("D_CastText", show.Number * 10 + i, Describe(world, part.Entry), part.Entry),
             })],
             cast_formal_card_ids = [.. parts.SelectMany((part, i) => Players(world, part.Entry.Get("by"))
                 .Select(card => new CastFormalCardIdsObject { card_id = card, position = i + 1 }))],
             ticket_item_id = ticket.option_id!.Value,
             ticket_consume_num = ticket.num,
         };
+    }
+
+    /// <summary>What there is to say of a part, and on a second line who played it first, with the title of their card.</summary>
+    private static string Describe(WorldDraft world, Thing part)
+    {
+        var by = part.Get("by");
+        var member = world.Source.Find(by, "member", by.Word(0));
+        var card = member.All("card").First(card => card.Number == world.KeyOf(by, by.List[0]).Card);
+        return $"{part.Get("about").Text}\n{member.Get("name").Word(0)} – {card.Get("title").Text}";
     }
 
     /// <summary>The cards that are original in a part, in all stages of their bloom.</summary>

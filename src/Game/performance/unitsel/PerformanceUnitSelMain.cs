@@ -131,10 +131,7 @@ public sealed class PerformanceUnitSelMain : MonoAutoHierarchy
         foreach (var (idx, cardId) in found)
             setIcon(idx, cardId);
         checkBtnStart();
-        var notice = found.Count > 0 ? m_dialogManager.OriCast : m_dialogManager.OriCastNot;
-        var missing = string.Join(", ", Manager.MissingOriCast());
-        notice.More = missing == "" ? "" : "\n" + SysString.Format(GetShowUnitSel(Sh_StillMissing), missing);
-        notice.In();
+        (found.Count > 0 ? m_dialogManager.OriCast : m_dialogManager.OriCastNot).In();
     }
 
     /// <summary>The ticket is paid only when all of the show is here.</summary>

@@ -61,14 +61,6 @@ public sealed class PerformanceUnitSelManager : MonoSingleton<PerformanceUnitSel
                 .MaxBy(card => (card?.rarity, card?.bloom))?.card_id ?? UICardIcon.NoNumber),
         ];
 
-    /// <summary>Those of the first cast whom the album lacks, each with the card by which they are known.</summary>
-    public IEnumerable<string> MissingOriCast() =>
-        from part in Data.castFormalList ?? Enumerable.Empty<IGrouping<int, int>>()
-        where !part.Any(id => GetUCardAlbum(id) is not null)
-        let card = SysMaster.GetCardObject(part.First())
-        select SysString.Format(
-            SysString.GetShowUnitSel(Sh_Missing), SysString.GetCharaFirstName(card.chara_id), SysString.GetCardName(card.card_id));
-
     public bool IsFormal(int idx, int cardId) => Data.castFormalList?[idx].Contains(cardId) ?? false;
 
     public bool IsAllFormal(IReadOnlyList<int> cardIds) => GetOriCastCnt() is > 0 and var parts && cardIds.Count >= parts

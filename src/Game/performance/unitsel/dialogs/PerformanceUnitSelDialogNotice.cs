@@ -5,12 +5,7 @@ namespace K7.Game;
 /// <summary>A notice of the cast screen, with a button to close it.</summary>
 public sealed class PerformanceUnitSelDialogNotice(UIDialog.Icon icon, TextId title, TextId text) : PerformanceDialogBase
 {
-    /// <summary>What there is to say besides.</summary>
-    public string More { get; set; } = "";
-
     protected override UIDialog Create(GameObjectDelegate close) => UIDialogManager.CreateSimple_LMi(
         icon, SysString.GetShowUnitSel(title), SysString.GetShowUnitSel(text), SysString.Close, close, App.UI.Front,
         PerformanceUnitSelDialogManager.TagName);
-
-    protected override void Set(UIDialog dialog) => dialog.SetText($"{SysString.GetShowUnitSel(text)}{More}");
 }
