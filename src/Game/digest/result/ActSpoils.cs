@@ -34,13 +34,6 @@ public sealed class ActSpoils
     public void Download(string tag) =>
         SysDownload.Download(Drops.Concat(FirstClear).Select(item => SysPath.GetIcon((int)item.itemType, item.id)), tag);
 
-    /// <summary>For an event's result, which counts up points: the coins stand beside the boxes.</summary>
-    public void NameCoins(CommonLabelObject note)
-    {
-        note.SetActive(Coins > 0);
-        note.SetLabel("+" + SysString.CreateSeparatedString(Coins));
-    }
-
     /// <summary>A closed box for each of the first so many drops.</summary>
     public void Fill(DropRow row, int count, string tag) => row.Set(
     [

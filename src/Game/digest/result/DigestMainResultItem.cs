@@ -6,14 +6,12 @@ namespace K7.Game;
 public sealed class DigestMainResultItem : Component
 {
     [Authored] private DropRow m_dropItemList = null!;
-    [Authored] private CommonLabelObject m_coins = null!;
     private Action? m_finishDel;
     private Routine? m_ieDropItemIn;
 
     public void Init()
     {
         var scene = AppSceneDigestMain.Instance!;
-        scene.Spoils.NameCoins(m_coins);
         scene.Spoils.Fill(m_dropItemList, scene.tresureCount, AppSceneDigestMain.TagName);
     }
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using CommonId = K7.Game.FixedStringAppStringCmn.ID;
 
 namespace K7.Game;
@@ -9,15 +8,8 @@ public sealed class DigestMainResultMain : Component
 {
     [Authored] private Animator m_resultAnimator = null!;
     [Authored] private DropRow m_resultDropList = null!;
-    [Authored] private CommonLabelObject m_coins = null!;
     [Authored] private CountUp m_count = null!;
     [Authored] private Label m_labelCoin = null!;
-
-    /// <summary>What the act has brought stays here, while the counter's gain is used up.</summary>
-    [Authored] private Label m_earned = null!;
-
-    /// <summary>Stands where the gain was.</summary>
-    [Authored] private Label m_inAll = null!;
     [Authored] private Sprite m_icon = null!;
     [Authored] private Picture m_imgEvItem = null!;
 
@@ -99,7 +91,6 @@ public sealed class DigestMainResultMain : Component
         string[] notes = [.. Bonuses()];
         Note(m_info2, notes.ElementAtOrDefault(0));
         Note(m_info3, notes.ElementAtOrDefault(1));
-        Scene.Spoils.NameCoins(m_coins);
         SetCounter(Event.eventPointBefore, Event.eventPointGet, Event.eventPointAfter);
     }
 
@@ -107,25 +98,16 @@ public sealed class DigestMainResultMain : Component
     {
         m_coinOverFlag = before == after;
         m_count.Set(before, gain, after);
-        m_earned.Text = string.Create(CultureInfo.InvariantCulture, $"+{gain:#,0}");
     }
-
-    private void ShowGain()
-    {
-        m_count.Gain.SetActive(true);
-        m_earned.Object.SetActive(true);
-    }
-
-    private void ShowTotal() => m_inAll.Object.SetActive(true);
 
     private IEnumerator Stage()
     {
         yield return Wait.Seconds(1);
-        ShowGain();
+        m_count.Gain.SetActive(true);
         if (m_coinOverFlag)
             m_count.Finish();
         else
-            yield return m_count.Play(ShowTotal);
+            yield return m_count.Play();
         yield return Wait.Seconds(0.2);
         m_resultDropList.Open(Finish);
     }
@@ -133,10 +115,8 @@ public sealed class DigestMainResultMain : Component
     private void Skip()
     {
         m_routine?.Stop();
-        ShowGain();
+        m_count.Gain.SetActive(true);
         m_count.Finish();
-        if (!m_coinOverFlag)
-            ShowTotal();
         m_resultDropList.Finish();
         Finish();
     }

@@ -88,7 +88,6 @@ public sealed class EtudeChanceCardIconGroup : MonoAutoHierarchy
             return;
         foreach (var (i, id) in Changed.Index())
             m_blooms.SetIconShine(i, hits.Contains(id));
-        EtudeChanceMain.Sounds?.Match();
         m_blooms.Shine(null);
     }
 

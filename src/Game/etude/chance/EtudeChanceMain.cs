@@ -1,5 +1,4 @@
 using System.Collections;
-using static K7.Game.FixedStringAppStringEtudeMain.ID;
 
 namespace K7.Game;
 
@@ -44,12 +43,7 @@ public sealed class EtudeChanceMain : Component
         EtudeChanceSoundManager.Instance!.Regist();
         if (TouchManager.Instance is null)
             Object.AddComponent<TouchManager>();
-        m_icons.Setting(this, (_, _) =>
-        {
-            (m_btnSprite.SpriteName, var word) = m_icons.Marks.ExsitChange
-                ? ("ChanceBtn_01", Etm_Chance_Change) : ("ChanceBtn_02", Etm_Chance_Keep);
-            m_btnChange.SetLabel(SysString.GetEtudeMain(word));
-        });
+        m_icons.Setting(this, (_, _) => m_btnSprite.SpriteName = m_icons.Marks.ExsitChange ? "ChanceBtn_01" : "ChanceBtn_02");
         Run(Play(tutorial, finish));
     }
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using K7.Engine.Graphics;
 
 namespace K7.Game;
@@ -9,9 +8,6 @@ public sealed class EtudeChanceResultMain : Component
 {
     [Authored] private SceneObject m_anime = null!;
     [Authored] private CountUp m_total = null!, m_own = null!;
-
-    /// <summary>What the cards have brought stays here, while the counters' gains are used up.</summary>
-    [Authored] private Label m_totalEarned = null!, m_ownEarned = null!;
     [Authored] private DropRow m_items = null!;
 
     /// <summary>Whether it is over, or has been told to hurry.</summary>
@@ -20,9 +16,9 @@ public sealed class EtudeChanceResultMain : Component
     public static string[] DownloadPaths() =>
         [SysSound.GeResultSe().cueSheetAcbDownloadPath, SysSound.GeResultSe().cueSheetAwbDownloadPath];
 
-    public EtudeChanceResultMain SetTotalPoint(long prev, long now, int get) => Fill(m_total, m_totalEarned, prev, now, get);
+    public EtudeChanceResultMain SetTotalPoint(long prev, long now, int get) => Fill(m_total, prev, now, get);
 
-    public EtudeChanceResultMain SetOwnPoint(long prev, long now, int get) => Fill(m_own, m_ownEarned, prev, now, get);
+    public EtudeChanceResultMain SetOwnPoint(long prev, long now, int get) => Fill(m_own, prev, now, get);
 
     public EtudeChanceResultMain SetItem(ItemEventInfoObject[]? itemList, string tagName)
     {
@@ -42,13 +38,11 @@ public sealed class EtudeChanceResultMain : Component
 
     public void Unload() => AppCueSheetManager.removeCueSheet(SysSound.GeResultSe().cueSheetName);
 
-    private EtudeChanceResultMain Fill(CountUp counter, Label earned, long prev, long now, int get)
+    private EtudeChanceResultMain Fill(CountUp counter, long prev, long now, int get)
     {
         var shown = prev == now ? prev : now - get;
         counter.Set(shown, get, now);
         counter.Gain.SetActive(false);
-        earned.Text = string.Create(CultureInfo.InvariantCulture, $"+{get:#,0}");
-        earned.Object.SetActive(false);
         counter.Counted = _ =>
         {
             if (counter.Total.Value != shown)
@@ -66,8 +60,6 @@ public sealed class EtudeChanceResultMain : Component
             counter.Gain.SetActive(true);
             counter.Play();
         }
-        m_totalEarned.Object.SetActive(true);
-        m_ownEarned.Object.SetActive(true);
         yield return Wait.Seconds(CountUp.Breath);
         yield return Wait.Until(() => IstEnd || !m_total.IsCounting && !m_own.IsCounting);
         m_total.Finish();

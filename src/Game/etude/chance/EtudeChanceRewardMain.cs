@@ -5,9 +5,5 @@ public sealed class EtudeChanceRewardMain : Component
 {
     [Authored] private SceneObject m_anim = null!;
 
-    public void In(Action? result)
-    {
-        EtudeChanceMain.Sounds?.Reward();
-        m_anim.Move("In", result);
-    }
+    public void In(Action? result) => m_anim.Move("In", result);
 }

@@ -22,11 +22,6 @@ public sealed class EtudeChanceSoundManager : MonoSingleton<EtudeChanceSoundMana
 
         public void Point() => Play(AppSceneEtudeMain.SeEtude05);
 
-        /// <summary>Equal cards shine.</summary>
-        public void Match() => Play("se_Etude16");
-
-        public void Reward() => Play("se_Etude17");
-
         private void Play(string cue)
         {
             sheet?.setFadeInTime(0);

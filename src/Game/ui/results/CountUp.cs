@@ -1,13 +1,12 @@
 using System.Collections;
-using System.Globalization;
 using K7.Engine.Audio;
 using K7.Engine.Graphics;
 
 namespace K7.Game;
 
 /// <summary>
-/// What was earned runs into what is held: after a short breath the total counts up while the gain counts down, and the total
-/// then takes the room of both. A total that doesn't change keeps its gain beside it, in pale.
+/// What was earned runs into what is held: after a short breath the total counts up while the gain counts down to 0. A total that
+/// doesn't change keeps its gain. In the end the gain is pale.
 /// </summary>
 public sealed class CountUp : MonoAutoHierarchy
 {
@@ -23,8 +22,6 @@ public sealed class CountUp : MonoAutoHierarchy
     [Part("Gain")] private SpriteNumber m_gain = null!;
     [Part] private Animator m_anime = null!;
 
-    /// <summary>Says what was earned, once the gain is used up.</summary>
-    [Part("Label_Earned")] private Label? m_earned;
     [Authored] private Color m_settled = Color.White;
 
     /// <summary>Whether the counting is heard, provided that the screen has the sheet of the results' sounds.</summary>
@@ -54,7 +51,6 @@ public sealed class CountUp : MonoAutoHierarchy
         (m_total.Value, m_gain.Value) = (before, gain);
         m_anime.Play("Still");
         Settle(false);
-        m_earned?.Object.SetActive(false);
     }
 
     /// <param name="finished">Runs once, at the end or within <see cref="Finish"/>.</param>
@@ -76,20 +72,14 @@ public sealed class CountUp : MonoAutoHierarchy
         Settle(true);
         if (m_gain.Value == 0)
             m_anime.Play(landing);
-        if (m_earned is not null && before != after)
-        {
-            m_earned.Text = string.Create(CultureInfo.InvariantCulture, $"+{gain:#,0}");
-            m_earned.Object.SetActive(true);
-        }
         if (before != after)
             Counted?.Invoke(1);
         (var finished, m_finished) = (m_finished, null);
         finished?.Invoke();
     }
 
-    /// <summary>A gain that has been counted is pale, and one that is used up is gone.</summary>
-    public void Settle(bool isCounted) =>
-        m_gain.SetColor(!isCounted ? Color.White : m_gain.Value == 0 ? m_settled with { A = 0 } : m_settled);
+    /// <summary>A gain that has been counted is pale.</summary>
+    public void Settle(bool isCounted) => m_gain.SetColor(isCounted ? m_settled : Color.White);
 
     protected override void Hidden() => Stop();
 

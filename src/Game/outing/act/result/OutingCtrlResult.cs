@@ -8,7 +8,6 @@ namespace K7.Game;
 public sealed class OutingCtrlResult : OutingResultBoard
 {
     [Authored] private SceneObject m_bonus = null!;
-    [Authored] private CommonLabelObject m_coins = null!;
     [Authored] private Label m_spotTotalLabel = null!;
     [Authored] private OutingMainPoint m_spotPt = null!;
     [Authored] private SpriteNumber m_eventTotalPt = null!;
@@ -28,7 +27,6 @@ public sealed class OutingCtrlResult : OutingResultBoard
             SysString.GetOutingMain(FixedStringAppStringOutingMain.ID.Otm_SharpNumTotal), points.spot_id));
         m_eventTotalPt.Value = SysUser.GetEventPoint(Scene.DigestInfo.EventInfo.eventId);
         m_ctrlTotal.Off(null, false, false);
-        Scene.Spoils.NameCoins(m_coins);
         setTresure();
     }
 
