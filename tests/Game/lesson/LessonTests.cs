@@ -55,17 +55,6 @@ public sealed class LessonTests : StartedGame
     }
 
     [Fact]
-    public void A_line_comes_again_only_after_all_others_also_if_its_speaker_teaches_and_is_in_the_unit()
-    {
-        var scene = BeginFirstLesson();
-        LessonCharacter teacher = scene.partnerSpriteDecalList[0];
-        LessonCharacter member = scene.unitChrSpriteDecalList.Find(one => one.charaId == teacher.charaId)!;
-        var lines = teacher.slideInWord.Where(line => line != "").ToArray();
-        var said = lines.Select((_, turn) => (turn % 2 == 0 ? teacher : member).AnySlideInWord()).ToArray();
-        Assert.Equal(lines.Order(), said.Order());
-    }
-
-    [Fact]
     public void Units_lesson_and_result_allocate_nothing_while_they_wait()
     {
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);

@@ -51,7 +51,8 @@ public static class LessonDialogs
     {
         var dialog = Create(Window.Small, Icon.Reward, title, PathReward, Button.S_Po, SysString.OK, App.UI.Front, tag, closed);
         var reward = dialog.ui!.GetComponent<UIDialogRewardItem>()!;
-        reward.labelItem.Write(SysString.LabelColor_Black + SysString.Diamond);
+        reward.labelItem.Write(SysString.LabelColor_Black + SysString.Diamond + SysString.LabelColor_Positive
+            + SysString.Format(SysString.GetCommon(FixedStringAppStringCmn.ID.NumPiece), gems));
         dialog.Celebrate(Win.Of([new((int)Sys.ItemType.FreeDiamond, gems, null)]) with { Cards = [lead] });
         dialog.In();
     }

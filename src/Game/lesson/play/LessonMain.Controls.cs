@@ -56,11 +56,7 @@ public sealed partial class LessonMain
         public bool BeginTurns()
         {
             ForgetTap();
-            AppAndroidBackManager.SetDelegate(() =>
-            {
-                if (ctrlInfoBtnMenu is { IsActive: true, IsCollider: true } && AppAndroidBackManager.CanInDialog())
-                    ctrlInfoBtnMenu.CallBack?.Invoke(ctrlInfoBtnMenu.Object);
-            });
+            AppAndroidBackManager.SetDelegate(PressBack);
             ShowAuto(AppGlobalManager.GetInt(AutoKey, AutoOff) == AutoOn);
             return IsAuto;
         }
@@ -69,6 +65,17 @@ public sealed partial class LessonMain
         {
             foreach (var button in (CommonButton[])[ctrlInfoBtnAuto, ctrlInfoBtnMenu, .. ctrlMemoTags])
                 button.Disable();
+        }
+
+        /// <summary>Once the buttons are off, only a tap is asked for.</summary>
+        private void PressBack()
+        {
+            if (!AppAndroidBackManager.CanInDialog())
+                return;
+            if (!ctrlInfoBtnMenu.IsCollider)
+                _tapFlag = true;
+            else if (ctrlInfoBtnMenu.IsActive)
+                ctrlInfoBtnMenu.CallBack?.Invoke(ctrlInfoBtnMenu.Object);
         }
 
         private void ShowAuto(bool isOn)
@@ -138,14 +145,11 @@ public sealed partial class LessonMain
 
         /// <summary>The server needn't be told: it keeps a lesson until it is ended.</summary>
         private static void AskToSuspend() => LessonDialogs.Ask(
-            Window.Middle, Icon.Info, Text(TextId.Lsm_Dialog_Title02),
-            Text(TextId.Lsm_Dialog_Text01_01) + (LessonGauges.IsRankWaiting ? "\n" + Text(TextId.Lsm_RankWaits) : ""),
-            App.UI.Overlay, Tag, _ => LessonExits.Leave(AppScreen.ScreenType.Mypage_Top));
+            Window.Middle, Icon.Info, Text(TextId.Lsm_Dialog_Title02), Text(TextId.Lsm_Dialog_Text01_01), App.UI.Overlay, Tag,
+            _ => LessonExits.Leave(AppScreen.ScreenType.Mypage_Top));
 
         private static void AskToEnd()
         {
-            var found = Moments.Found.Items + Moments.Found.Cards;
-            var kept = Text(TextId.Lsm_Dialog_Text08) + (found > 0 ? "\n" + Text(TextId.Lsm_Finds, found) : "");
             var lost = (Status.player_rank >= StoryExpRank, Exits.IsAllDayTicket) switch
             {
                 (false, false) => TextId.Lsm_Dialog_Text09,
@@ -154,7 +158,7 @@ public sealed partial class LessonMain
                 (true, true) => TextId.Lsm_Dialog_Text12,
             };
             LessonDialogs.Ask(
-                Window.Middle, Icon.Info, Text(TextId.Lsm_Dialog_Title03), $"{kept}\n{Text(lost)}",
+                Window.Middle, Icon.Info, Text(TextId.Lsm_Dialog_Title03), $"{Text(TextId.Lsm_Dialog_Text08)}\n{Text(lost)}",
                 App.UI.Overlay, Tag,
                 _ => ActingUtil.RequestDestruction(() => LessonExits.Leave(AppScreen.ScreenType.Mypage_Top)));
         }

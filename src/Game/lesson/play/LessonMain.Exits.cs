@@ -24,7 +24,6 @@ public sealed partial class LessonMain
     public sealed class LessonExits : LessonPart<LessonExits>
     {
         private const int LessonStoryType = 4;
-        private const float Breath = 0.5f;
 
         /// <summary>What the lesson makes way for after this turn.</summary>
         private EventSceneNextType _eventSceneType;
@@ -70,18 +69,14 @@ public sealed partial class LessonMain
             yield return rival.main.Moving("In");
         }
 
-        /// <summary>
-        /// Only a tap leads on from here, also on auto, and one that was meant for the turn, or for a button that has just gone off,
-        /// doesn't: the player is to see who calls.
-        /// </summary>
+        /// <summary>Only a tap leads on from here, also on auto. One during the rival's entrance has done so already.</summary>
         public IEnumerator LeaveAtTap()
         {
-            Controls.Disable();
-            yield return Controls.DialogsClose();
-            yield return Wait.Seconds(Breath);
             // Nobody's feet are seen here, and lower it would lie on the edge of the banner.
             Scene.touchScreen.LocalPosition = default;
-            yield return Controls.Prompted();
+            Controls.ShowPrompt();
+            Controls.Disable();
+            yield return Controls.PlayerTaps();
             eventSceneNext(_eventSceneType);
         }
 

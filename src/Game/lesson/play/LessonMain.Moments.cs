@@ -21,9 +21,6 @@ public sealed partial class LessonMain
         private int _dropCardCount;
         private bool _itemDropFlag;
 
-        /// <summary>Lasts until the words of an actor's high have sunk.</summary>
-        public IWait? HighIsTold { get; private set; }
-
         /// <summary>What the whole lesson has brought so far.</summary>
         public (int Items, int Cards) Found => (_dropItemCount, _dropCardCount);
 
@@ -85,7 +82,7 @@ public sealed partial class LessonMain
                     Stage.HideBalloon();
                     Stage.Leap();
                     Floor.BeginHigh();
-                    HighIsTold = Wait.For(done => ctrlCutinAnimation.Move("Cutin_InOut", done));
+                    ctrlCutinAnimation.Move("Cutin_InOut");
                     Sound("se_Lesson01");
                     break;
                 case kFeverCount:

@@ -10,9 +10,6 @@ public sealed partial class LessonMain
     {
         private const int LinesOnPage = 6, LinesBesideDoodle = 3, LineHeight = 27, Edges = 26;
 
-        /// <summary>So many seconds a full page stays, as its last lines have only just come.</summary>
-        private const float Reading = 1.1f, InAHurry = 0.4f;
-
         /// <summary>Says that the next turn waits for a tap.</summary>
         [Part("NextTurn")] public Sprite ctrlMemoChgtxtBase = null!;
 
@@ -50,8 +47,8 @@ public sealed partial class LessonMain
         {
             if (count > 0 && count % LinesOnPage == 0)
             {
-                yield return Wait.Seconds(Controls.IsAuto || Exits.IsAwaited ? InAHurry : Reading);
                 ClearPage();
+                yield return Wait.Seconds(0.4);
             }
             MakeRoom(count % LinesOnPage + 1);
             var label = ctrlMemoLabelText[count % LinesOnPage];

@@ -1,6 +1,5 @@
 using System.Collections;
 using TovarLib;
-using static K7.Game.LessonMain.PerformanceType;
 using TextId = K7.Game.FixedStringAppStringLessonMain.ID;
 
 namespace K7.Game;
@@ -269,9 +268,6 @@ public sealed partial class LessonMain : MonoAutoHierarchy
             yield return Controls.DialogsClose();
             if (Controls.IsAuto)
                 AppIdleTimerDisabled.On();
-            // The band of an act would lie over them.
-            if (Notebook.Log.KindOf(line) is kEventPerformance or kEventEtude or kEventOuting)
-                yield return Moments.HighIsTold;
             yield return Notebook.logCreate(line);
             Moments.logContentAnimation(line);
             yield return Wait.Seconds(0.3);

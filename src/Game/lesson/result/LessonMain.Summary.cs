@@ -25,7 +25,6 @@ public sealed partial class LessonMain
         /// <summary>Where the panel stands.</summary>
         private const float PanelX = 240;
 
-
         public IEnumerator lessonResultNextAnimation()
         {
             ShowMaster();
@@ -44,7 +43,6 @@ public sealed partial class LessonMain
             else
             {
                 Result.ctrlInfoBeltSetAnimation.SetActive(false);
-                Result.ShowDropsAlone();
             }
 
             Stage.Speak("lesson05");

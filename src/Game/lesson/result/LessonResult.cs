@@ -13,11 +13,6 @@ public sealed class LessonResult : LessonPart<LessonResult>
     /// <summary>A practice card is named below its picture.</summary>
     private const float RowPitch = 128, Raised = 6;
 
-    /// <summary>On the panel below the title, which is shown larger itself.</summary>
-    private const float LargestAlone = 0.86f;
-
-    private static readonly Vector2 RoomAlone = new(430, 124);
-
     [Part("Title")] public SceneObject ctrlTitleAnimation = null!;
     [Part("Belts")] public SceneObject ctrlChrBeltSetAnimation = null!;
     [Part("Summary")] public SceneObject ctrlInfoBeltSetAnimation = null!;
@@ -33,11 +28,6 @@ public sealed class LessonResult : LessonPart<LessonResult>
     [Part("Label_Mission_3")] public Label ctrlMissionLabelInfo03 = null!;
     [Part] public DropRow ctrlDrops = null!;
 
-    /// <summary>Below the title, for the drops when no panel shows them.</summary>
-    [Part("Title/Finds")] public SceneObject ctrlFinds = null!;
-
-    private int _dropCount;
-
     /// <summary>A closed parcel for each, in the middle of the panel. Those beyond the last place aren't shown.</summary>
     public void SetDrops(IReadOnlyList<LessonMain.lessonClearItem> drops, string tag)
     {
@@ -47,26 +37,12 @@ public sealed class LessonResult : LessonPart<LessonResult>
         foreach (var (i, drop) in shown.Index())
             ctrlDrops.Icon(i).Show(AppResourceManager.Load<Texture>(SysPath.GetIcon(drop.type, drop.optionId), tag),
                 SysString.Format(SysString.GetCommon(FixedStringAppStringCmn.ID.Quantity), drop.num));
-        _dropCount = shown.Length;
-        var (columns, rows) = GridOf(_dropCount);
+        var (columns, rows) = GridOf(shown.Length);
         foreach (var (i, place) in row.Children.Take(shown.Length).Index())
             place.LocalPosition =
                 new((i % columns - (columns - 1) / 2f) * DropSize, ((rows - 1) / 2f - i / columns) * RowPitch, 0);
         var scale = Math.Min(rows == 1 ? Largest : InTwoRows, RoomForDrops / Math.Max(1, columns));
         (row.LocalScale, row.LocalPosition) = (new Vector3(scale, scale, 1), new Vector3(0, Raised, 0));
-    }
-
-    /// <summary>Shows the drops open, below the title.</summary>
-    public void ShowDropsAlone()
-    {
-        var row = ctrlDrops.Object;
-        ctrlFinds.SetActive(_dropCount > 0);
-        row.SetParent(ctrlFinds);
-        var (columns, rows) = GridOf(_dropCount);
-        var scale = Math.Min(
-            LargestAlone, Math.Min(RoomAlone.X / Math.Max(1, columns) / DropSize, RoomAlone.Y / rows / RowPitch));
-        (row.LocalScale, row.LocalPosition) = (new Vector3(scale, scale, 1), new Vector3(0, Raised, 0));
-        ctrlDrops.Finish();
     }
 
     /// <summary>Many stand in two rows.</summary>

@@ -5,11 +5,6 @@ namespace K7.Game;
 /// <summary>Somebody who can step forward in a lesson, with their figure, their lines and their voice.</summary>
 public abstract class LessonCharacter
 {
-    /// <summary>
-    /// By who says them: a teacher may be in the unit, too, or somebody with two of their cards. An act in between changes nothing.
-    /// </summary>
-    private static readonly PerGame<Dictionary<int, List<string>>> s_unsaid = new(() => []);
-
     /// <param name="lines">Without any they take part all the same, and say nothing.</param>
     protected LessonCharacter(int position, int charaId, string figure, LessonMainDataScriptableObject? lines)
     {
@@ -47,15 +42,6 @@ public abstract class LessonCharacter
 
     public AppCueSheet? appCueSheet { get; }
 
-    /// <summary>None of them comes again before all have been said.</summary>
-    public string AnySlideInWord()
-    {
-        if (s_unsaid.Value.GetValueOrDefault(charaId) is not { Count: > 0 } unsaid)
-            s_unsaid.Value[charaId] = unsaid = [.. slideInWord.Where(line => line != "")];
-        if (unsaid.Count == 0)
-            return "";
-        var line = unsaid[AppRandom.Shared.Next(unsaid.Count)];
-        unsaid.Remove(line);
-        return line;
-    }
+    public string AnySlideInWord() =>
+        Array.FindAll(slideInWord, line => line != "") is { Length: > 0 } lines ? lines[AppRandom.Shared.Next(lines.Length)] : "";
 }
