@@ -11,7 +11,6 @@ public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
     public const string TagName = "Arbeit";
     public const string KeyAreaId = "areaId";
     public const string KeyCardUnitNoList = "cardUnitNoList";
-    public const string KeySpotId = "spotId";
 
     public static readonly Category[] StringCategory = [Category.Dialog, Category.ArbeitMain, Category.D_ArbeitSpot];
 
@@ -24,9 +23,6 @@ public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
     {
         public int areaId;
         public long[] cardNums = [];
-
-        /// <summary>The place that the player asked for; 0 for any that hires.</summary>
-        public int spotId;
     }
 
     public ArbeitBeltMain BeltStart { get; private set; } = null!;
@@ -53,10 +49,8 @@ public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
     private bool HasPair => m_sceneData.cardNums is [var left, var right]
         && SysUser.GetCardObject(left) is not null && SysUser.GetCardObject(right) is not null;
 
-    /// <param name="spotId">Where the pair begins; with 0 it goes to a place that hires.</param>
-    public static void Open(int areaId, long[] cardNums, int spotId = 0) => AppSceneManager.Next(
-        AppScreen.ScreenType.Arbeit_Game,
-        new(KeyAreaId, areaId), new(KeyCardUnitNoList, cardNums), new(KeySpotId, spotId));
+    public static void Open(int areaId, long[] cardNums) =>
+        AppSceneManager.Next(AppScreen.ScreenType.Arbeit_Game, new(KeyAreaId, areaId), new(KeyCardUnitNoList, cardNums));
 
     /// <summary>Back to the choice of the pair, where the music goes on.</summary>
     public static void Leave() => AppSceneManager.Next(
@@ -75,7 +69,6 @@ public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
         }
         m_sceneData.areaId = args?.GetValueOrDefault(KeyAreaId) as int? ?? 0;
         m_sceneData.cardNums = args?.GetValueOrDefault(KeyCardUnitNoList) as long[] ?? [];
-        m_sceneData.spotId = args?.GetValueOrDefault(KeySpotId) as int? ?? 0;
     }
 
     /// <summary>A tutorial that is taken up again brings its own pair, however it comes here.</summary>
@@ -153,7 +146,6 @@ public sealed partial class AppSceneArbeit : AppScene<AppSceneArbeit>
         Map = Create<ArbeitMapMain>(Path.Map, App.UI.D3D);
         yield return null;
         yield return Map.CreateAreaMap(Data.AreaId, Data.Spot.SpotList.Count, ArbeitDisplaySize.Instance.width, TagName);
-        Map.BeginAt(Data.Spot.IsSpotOpen(m_sceneData.spotId) ? m_sceneData.spotId : Data.Spot.FirstHiring);
         yield return Map.Charactor.Setting(Map, Data.Chara.CardIds, TagName);
     }
 

@@ -33,10 +33,7 @@ internal static class JobTables
         spot_open_rank = at.Job.Get("rank").Number,
         standby_time = at.Job.Get("rests").Number,
         workspot_name_id = world.Texts.Add("D_ArbeitSpot", at.Area.Number * 100 + at.Job.Number, at.Job.Get("name").Text, at.Job),
-        random_reward_item = new()
-        {
-            item_event_info = [.. at.Job.Get("drops").List.Select(item => world.Items(at.Job, item, 1))],
-        },
+        random_reward_item = world.GoodsOf(at.Job, "drops"),
     })];
 
     public static WorkRule[] Rules(WorldDraft world) => [.. Jobs(world).Select(at => new WorkRule

@@ -108,9 +108,7 @@ internal sealed partial class Regular
     private void Work()
     {
         GoTo("Jobs");
-        play("tap Btn_Start; screen Arbeit_Game; past-help");
-        if (CanTap("Btn_Place1 | Btn_Place2"))
-            play("until touchable Get to Work!: tap Btn_Place1 | Btn_Place2; work");
+        play("tap Btn_Start; screen Arbeit_Game; past-help; tap Btn_Place2; work");
         Until(() => Screen == ScreenType.Arbeit_Top, "OK | Close | Btn_Back");
     }
 

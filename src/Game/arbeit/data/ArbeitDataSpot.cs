@@ -38,9 +38,6 @@ public sealed class ArbeitDataSpot
 
     public OrderedDictionary<int, SpotData> SpotList { get; } = [];
 
-    /// <summary>The open place that hires now, or else soonest.</summary>
-    public int FirstHiring => SpotList.Values.Where(spot => spot.openFlg).MinBy(spot => CoolDown.Until(spot.enableTime))?.spotId ?? 1;
-
     public int OpenCnt => SpotList.Values.Count(spot => spot.openFlg);
 
     /// <summary>Whether the town stands near a place, and not between two.</summary>

@@ -71,8 +71,6 @@ public sealed class ArbeitMapMain : Component
         audience.Create(AppSceneArbeit.Path.GetAreaAudience(areaId), tagName);
     }
 
-    public void BeginAt(int spotId) => Lay(m_spot = m_spotPrev = spotId - 1, 0, 0);
-
     public bool IsCurrentSpot(int spotId) => spotId == SpotId;
 
     public void MoveUpdate()

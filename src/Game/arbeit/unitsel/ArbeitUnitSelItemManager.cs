@@ -16,8 +16,7 @@ public sealed class ArbeitUnitSelItemManager : MonoSingleton<ArbeitUnitSelItemMa
 
     private static ArbeitUnitSelData Data => ArbeitUnitSelDataManager.Instance!.Data;
 
-    /// <param name="choose">Told the place whose row is tapped.</param>
-    public void CreateSpotList(int areaId, UIScrollViewCamera scroll, string tagName, Action<int> choose)
+    public void CreateSpotList(int areaId, UIScrollViewCamera scroll, string tagName)
     {
         CurrentAreaId = areaId;
         if (Data.SpotCount(areaId) == 0)
@@ -29,9 +28,7 @@ public sealed class ArbeitUnitSelItemManager : MonoSingleton<ArbeitUnitSelItemMa
         void ShowRow(int index, SceneObject row)
         {
             var item = m_spotUpdate[index] = row.GetComponent<ArbeitUnitSelItemMain>()!;
-            var spot = Data.GetSpotDataFromIdx(CurrentAreaId, index)!;
-            item.Set(spot, m_charaIds, tagName, Explain);
-            row.OnTap(() => choose(spot.spotId), AppSound.BasicSeCue.Ok);
+            item.Set(Data.GetSpotDataFromIdx(CurrentAreaId, index)!, m_charaIds, tagName, Explain);
         }
     }
 

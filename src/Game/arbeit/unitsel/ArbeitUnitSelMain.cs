@@ -19,9 +19,6 @@ public sealed partial class ArbeitUnitSelMain : Component
     private int m_firstCharaId = -1;
     private string m_tagName = AppSceneArbeitUnitSel.TagName;
 
-    /// <summary>Whether the guide says where to go.</summary>
-    private static bool IsGuided => ArbeitUnitSelTutorialMain.IsTutorial || AppUser.IsReview;
-
     public int AreaId => m_currentAreaId;
 
     public UserDeck Deck { get; private set; } = null!;
@@ -33,7 +30,7 @@ public sealed partial class ArbeitUnitSelMain : Component
     public void Create(string tagName)
     {
         m_tagName = tagName;
-        ArbeitUnitSelItemManager.Instance!.CreateSpotList(m_currentAreaId, scroll, tagName, GoToWork);
+        ArbeitUnitSelItemManager.Instance!.CreateSpotList(m_currentAreaId, scroll, tagName);
         m_selected.CreateIconList(iconList.Length);
         for (var slot = 0; slot < iconList.Length; slot++)
             CreateSlot(slot);
@@ -45,7 +42,7 @@ public sealed partial class ArbeitUnitSelMain : Component
 
     public void onStart()
     {
-        if (IsGuided)
+        if (ArbeitUnitSelTutorialMain.IsTutorial || AppUser.IsReview)
         {
             pop.Disable();
             new ArbeitUnitSelTutorialMain(this).onStart(ArbeitUnitSelTutorialMain.IsTutorial
@@ -53,7 +50,7 @@ public sealed partial class ArbeitUnitSelMain : Component
                 : ArbeitUnitSelTutorialMain.TutorialType.Review);
             return;
         }
-        AddBtnStartEvent(() => GoToWork(0));
+        AddBtnStartEvent(GoToWork);
         m_proc.Func = ArbeitUnitSelItemManager.Instance!.onUpdate;
         AppUICollider.While(this, UIIn, () => AppSceneArbeitUnitSel.Instance!.TutorialSub.In(null));
     }
@@ -131,14 +128,10 @@ public sealed partial class ArbeitUnitSelMain : Component
             btnStart.Enable();
     }
 
-    /// <param name="spotId">The place that was tapped, or 0.</param>
-    private void GoToWork(int spotId)
+    private void GoToWork()
     {
-        if (IsGuided || m_selected.GetCharaIdList().Contains(0))
-            return;
         AppUICollider.UntilNextScreen(this);
         ArbeitUnitSelManager.Instance!.ConnectArbeitStart(
-            m_selected.GetCardNoList(),
-            () => AppSceneArbeit.Open(m_currentAreaId, [Deck.GetCardNo(0), Deck.GetCardNo(1)], spotId), null);
+            m_selected.GetCardNoList(), () => AppSceneArbeit.Open(m_currentAreaId, [Deck.GetCardNo(0), Deck.GetCardNo(1)]), null);
     }
 }

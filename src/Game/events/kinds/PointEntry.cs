@@ -9,8 +9,6 @@ public sealed class PointEntry(Func<long> owned, uint most, uint? nothing, Actio
 
     public uint? Amount { get; private set; }
 
-    public bool IsClear => Amount == nothing;
-
     public bool IsTooMuch => Amount > owned();
 
     public bool IsGood => Amount > 0 && !IsTooMuch;

@@ -41,8 +41,6 @@ public sealed class EventGachaCapsuleMulti : MonoAutoHierarchy
             capsuleList[i].itemSetting(Single.Prizes[i]);
             yield return Wait.Seconds(SecondsApart);
         }
-        // The last ones are still rolling.
-        yield return Wait.Until(() => m_isTapped || !Array.Exists(capsuleList, capsule => capsule.IsMoving));
         for (var i = 0; i < capsuleList.Length && m_isTapped; i++)
         {
             capsuleList[i].CapsuleSetAnimationPlay("On");
@@ -108,8 +106,6 @@ public sealed class EventGachaCapsuleMulti : MonoAutoHierarchy
         [Part] public Animator ligthColorAnimation = null!;
         [Part] public SpriteTexture imgItem = null!;
         [Part] public Label labelNum = null!;
-
-        public bool IsMoving => capsuleAnimation.NormalizedTime < 1;
 
         public void CapsuleSetAnimationPlay(string suffix) => capsuleAnimation.Play("Capsule_" + suffix);
 

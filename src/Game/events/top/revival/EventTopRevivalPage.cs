@@ -36,8 +36,7 @@ public abstract class EventTopRevivalPage : EventTopPosterPage<EventTopRevivalBo
             yield return Wait.For(told => EventTopAPIManager.RevivalTutorial(revivalId, eventId, told));
             guide.OffFilter();
         }
-        // When play is over, no act will begin at any level.
-        if (m_uEventRevival.start_level_flag != 1 && mEvent.IsOpen)
+        if (m_uEventRevival.start_level_flag != 1)
             EventTopDialogManager.Instance.InDigestLvSelectDialog(revivalId, eventId, mEvent.program_id ?? 0, null);
     }
 }

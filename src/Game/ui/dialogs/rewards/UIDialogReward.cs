@@ -40,12 +40,8 @@ public sealed class UIDialogReward : UIDialog
     /// <param name="option_id">Which card, item or the like.</param>
     public void Additional(int item_type, int num, int? option_id)
     {
-        var name = SysString.GetRewardItem(item_type, option_id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine);
-        var count = SysString.GetRewardNum(item_type, num, option_id);
-        var unit = SysString.GetRewardUnit(item_type, option_id);
-        var sentence = SysString.GetDialog(FixedStringAppStringDialog.ID.Di_InfoSet_Reward);
-        // Of some things there is only one, and the sentence would end in a bare "x".
-        ItemText = count == "" ? name : SysString.Format(sentence, name, count, unit);
+        ItemText = RewardWords.Fill(
+            SysString.GetDialog(FixedStringAppStringDialog.ID.Di_InfoSet_Reward), item_type, num, option_id);
         m_reward = new(item_type, num, option_id);
     }
 

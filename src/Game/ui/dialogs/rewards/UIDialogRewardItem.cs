@@ -43,10 +43,6 @@ public sealed class UIDialogRewardItem : MonoAutoHierarchy
         m_ctrl02?.SetActive(isPair);
     }
 
-    private static void Write(Label? text, Sys.RewardItem item)
-    {
-        var (type, id) = (item.type, item.option_id);
-        var name = SysString.GetRewardItem(type, id, SysString.CardNameType.Default, SysString.TitleNameType.TwoLine);
-        text?.Write(SysString.LabelColor_Black + name);
-    }
+    private static void Write(Label? text, Sys.RewardItem item) =>
+        text?.Write(SysString.LabelColor_Black + RewardWords.Line(item.type, item.num, item.option_id));
 }

@@ -78,10 +78,9 @@ public sealed class EventAnnivUnitSelMain : MonoAutoHierarchy
         SysString.GetEvent(isEnded ? Ev_Title12_FlowText05 : Ev_Title12_FlowText02),
         isEnded ? null : SysString.GetEvent(Ev_Title12_FlowText03));
 
-    /// <summary>A list that was left empty shows everybody again, in the order that was chosen.</summary>
+    /// <summary>A list that was left empty begins afresh.</summary>
     private void RestoreList()
     {
-        m_reverse = AppGlobalManager.GetInt(kEventAnnivUnitSel_Reverse, 0) == 1;
         m_isBlank = AppGlobalManager.GetInt(kEventAnnivUnitSel_Blank, 0) == 1;
         if (m_isBlank)
         {
@@ -89,6 +88,7 @@ public sealed class EventAnnivUnitSelMain : MonoAutoHierarchy
         }
         else
         {
+            m_reverse = AppGlobalManager.GetInt(kEventAnnivUnitSel_Reverse, 0) == 1;
             m_isConsume = AppGlobalManager.GetInt(kEventAnnivUnitSel_Consume, 0) == 1;
             onFilter(AppGlobalManager.GetObject(kEventAnnivUnitSel_FilterList, null) as List<Enum> ?? m_filterList);
         }

@@ -74,6 +74,5 @@ public sealed class UIDialogInputPtMain : MonoAutoHierarchy
         m_greyedOutRightButton?.Invoke(!m_input.IsGood);
         foreach (var (button, more) in m_buttonPt.Zip(m_kAddPointList))
             button.SetAvailable(m_input.HasRoomFor(more));
-        m_btnPtReset.SetAvailable(!m_input.IsClear);
     }
 }

@@ -114,10 +114,12 @@ public sealed class EventAnnivMainHangerMain : MonoAutoHierarchy
     private void fixDressPos(float toFront) =>
         (m_isdressCenterling, m_isCenterlingFinish, m_ratio) = (false, true, toFront / m_kSpeed);
 
-    /// <summary>It clicks with each quarter that the first dress has gone. Its angle begins anew with each round.</summary>
+    /// <summary>
+    /// It clicks with each quarter that the first dress has gone, and where its angle begins anew, which is a large step.
+    /// </summary>
     private void hangerRotationSE()
     {
-        m_increaseAngle += MathF.IEEERemainder(m_dressAngles[0] - m_previousAngle, m_kRoundDegrees);
+        m_increaseAngle += m_dressAngles[0] - m_previousAngle;
         m_previousAngle = m_dressAngles[0];
         if (Math.Abs(m_increaseAngle) < m_kHangerRotationSEAngle)
             return;

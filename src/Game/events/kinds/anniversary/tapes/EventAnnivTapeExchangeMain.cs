@@ -53,6 +53,6 @@ public sealed class EventAnnivTapeExchangeMain : MonoAutoHierarchy
     private void onFilterFinish(List<Enum> chosen)
     {
         m_scrollView.OnFilter(m_enumList = chosen);
-        m_sortButtons.SetLabel(TeamFilter.Label(chosen));
+        m_sortButtons.SetLabel(chosen.Contains(Sys.Filter.Class.All) ? SysString.All : SysString.Mix);
     }
 }

@@ -64,7 +64,6 @@ public sealed class EventVoteInputPt : EventVoteChrMainBase
         m_errLabel.m_go.SetActive(isOverLimitPt());
         foreach (var preset in m_btnPt)
             preset.button.SetEnable(m_inputPt.HasRoomFor(preset.addPoint));
-        m_btnPtReset.button.SetEnable(!m_inputPt.IsClear);
         m_dialogInputPtEnableRight(m_inputPt.IsGood);
     }
 

@@ -35,9 +35,6 @@ public sealed class EventVoteChrSelectData(Component mono, int eventId, string t
 
     public Sys.VoteSection Section { get; private set; }
 
-    /// <summary>Who has won, once that is known.</summary>
-    public CharaData? Winner { get; private set; }
-
     public string UpDateTime { get; private set; } = "";
 
     public string MiddleResultDate { get; private set; } = "";
@@ -74,8 +71,6 @@ public sealed class EventVoteChrSelectData(Component mono, int eventId, string t
         MiddleResultDate = Comm.Utils.ToLocalString(vote?.middle_report_date, "MM/dd HH:mm");
         Section = SysMaster.GetEventVoteSection(eventId);
         (ResultInterval, ResultFinal) = (HasCome(vote?.middle_report_date), HasCome(vote?.final_report_date));
-        Winner = ResultFinal && reply?.ranking_info is [var first, ..]
-            ? Array.Find(m_charas, chara => chara.charaId == first.chara_id) : null;
     }
 
     private IEnumerator Download(Action success)

@@ -24,10 +24,7 @@ public sealed class EventVoteChrSelectMainAnnounce : EventVoteChrSelectMainBase
     {
         if (m_data.ResultInterval)
         {
-            m_dialogWebView ??= CreatePage(m_data, web => web.cheerResultURL, Caption);
-            if (m_data.Winner is { } winner)
-                m_dialogWebView.Celebrate(new Win { Cards = [winner.cardId] });
-            m_dialogWebView.In();
+            (m_dialogWebView ??= CreatePage(m_data, web => web.cheerResultURL, Caption)).In();
             return;
         }
         m_dialog ??= new EventVoteChrSelectDialogAnnounce(m_data.TagName);

@@ -61,6 +61,6 @@ public sealed class UIDialogRewardList : UIDialog
     private static void DownloadIcons(IEnumerable<ItemEventInfoRootObject?>? rewards, string tagName)
     {
         foreach (var reward in rewards ?? [])
-            RewardPicture.Download(reward?.item_event_info, tagName);
+            SysDownload.DownloadItemEventInfoArray(reward?.item_event_info, tagName);
     }
 }

@@ -16,7 +16,7 @@ public sealed class UIDialogRewardListItemPoint : MonoAutoHierarchy
     private const int ReceivedInFull = 3;
 
     [Part("Link_Icon")] private CommonLinkIcon m_linkIcon = null!;
-    [Part("Img_Item")] private RewardPicture m_item = null!;
+    [Part("Img_Item")] private CommonTextureObject m_item = null!;
     [Part("Table")] private Table m_table = null!;
     [Part("Label_Pt")] private CommonLabelObject m_labelPt = null!;
     [Part("PtBase")] private Sprite m_ptBase = null!;
@@ -48,7 +48,7 @@ public sealed class UIDialogRewardListItemPoint : MonoAutoHierarchy
         else
         {
             if (m_item.Object.ActiveSelf)
-                m_item.Show(good, tagName);
+                m_item.SetTexture(SysPath.GetIcon(good.type, good.option_id), tagName);
             Name(good, good.type, good.option_id);
             if (shown.Traits.HasMap)
                 isReached = ShowSpot(shown, rewardItem);

@@ -3,7 +3,7 @@ namespace K7.Game;
 /// <summary>The place of one reward in a band of the ranking.</summary>
 public sealed class UIDialogRewardListItemRankingSlot : MonoAutoHierarchy
 {
-    [Part] private RewardPicture rewardTexture = null!;
+    [Part] private CommonTextureObject rewardTexture = null!;
     [Part("Label_Item")] private Label itemLabel = null!;
     [Part("Label_Num")] private Label numLabel = null!;
 
@@ -16,6 +16,6 @@ public sealed class UIDialogRewardListItemRankingSlot : MonoAutoHierarchy
         itemLabel.Write(EventWords.RewardOnTwoLines(good.type, good.option_id));
         numLabel.Write(
             SysString.GetRewardNum(good.type, good.num, good.option_id) + SysString.GetRewardUnit(good.type, good.option_id));
-        rewardTexture.Show(good, tagName);
+        rewardTexture.SetTexture(SysPath.GetIcon(good.type, good.option_id), tagName);
     }
 }
