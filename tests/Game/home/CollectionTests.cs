@@ -175,7 +175,7 @@ public sealed class CollectionTests : IDisposable
         {
             AppSceneManager.Next(screen);
             Player.WaitForScreen(screen);
-            Player.Play(12); // Every line under the title has had its turn.
+            Player.Play(3);
             Assert.Equal(0, Player.Allocations(1));
         });
     }

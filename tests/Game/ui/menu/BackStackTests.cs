@@ -14,6 +14,7 @@ public sealed class BackStackTests
     [InlineData("Menu_Top Menu_Shop_Top Mypage_Top Menu_Top", "")]
     [InlineData("Mypage_Friend_List Mypage_EventTop", "Mypage_Friend_List")]
     [InlineData("Member_Top Member_Practice", "")] // one scene shows both
+    [InlineData("Mypage_EventTop Mypage_EventAnnivTapeExchange Menu_Voice_Chara", "Mypage_EventAnnivTapeExchange Mypage_EventTop")]
     public void Leads_through_the_area_and_then_home(string screens, string expected)
     {
         var stack = new BackStack();

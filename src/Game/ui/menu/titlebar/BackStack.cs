@@ -16,18 +16,15 @@ public sealed class BackStack
     private readonly List<ScreenInfo> _places = [];
 
     /// <summary>
-    /// Forgets the way when the player leaves the area. Only the menu is a place where one looks something up, and goes back.
+    /// Forgets the way when the player leaves the area, but for a look at the voices that tapes were exchanged for.
     /// </summary>
     public void ChangeScene(ScreenType left, ScreenType entered)
     {
-        var (area, isBeginning) = (AppScreen.GetArea(entered), Begins(entered));
-        if (!isBeginning && AppScreen.GetArea(left) == area)
-            return;
-        var before = _places.FindLast(place => !place.HasNoPages && AppScreen.GetArea(place.screenType) == AppScreen.GetArea(left))
-            ?? new(left, 0);
-        Clear();
-        if (area == AppScreen.AreaType.Menu && !isBeginning && !Begins(left))
-            _places.Add(before);
+        var isVisit = (AppScreen.GetScene(left), AppScreen.GetScene(entered))
+            is (SceneType.EventAnnivTapeExchange, SceneType.MenuVoice) or (SceneType.MenuVoice, SceneType.EventAnnivTapeExchange);
+        if (Array.IndexOf(Beginnings, AppScreen.GetScene(entered)) >= 0
+            || AppScreen.GetArea(left) != AppScreen.GetArea(entered) && !isVisit)
+            Clear();
     }
 
     /// <param name="current">The screen that sets itself up; mostly the one that is added.</param>
@@ -62,8 +59,6 @@ public sealed class BackStack
         return SceneOf(before) == AppScreen.GetScene(current) ? null : before;
     }
 
-    private static bool Begins(ScreenType screen) => Array.IndexOf(Beginnings, AppScreen.GetScene(screen)) >= 0;
-
     private static SceneType SceneOf(ScreenInfo place) => AppScreen.GetScene(place.screenType);
 
     private static bool AreSiblings(SceneType one, SceneType other)
@@ -76,9 +71,5 @@ public sealed class BackStack
 
     /// <summary>A place to come back to.</summary>
     /// <param name="enum_id">What the screen needs to find its page again.</param>
-    public sealed record ScreenInfo(ScreenType screenType, int enum_id)
-    {
-        /// <summary>Whether the screen can simply be opened anew.</summary>
-        public bool HasNoPages => enum_id <= 1;
-    }
+    public sealed record ScreenInfo(ScreenType screenType, int enum_id);
 }

@@ -59,12 +59,9 @@ public sealed class TitleBarButton : Component
 
     private void GoBack()
     {
-        var isMenu = AppSceneManager.NextScreen == AppScreen.ScreenType.Menu_Top;
-        if (m_infoList.GoBack(AppSceneManager.NextScreen) is not { } before)
-            AppSceneManager.Next(AppScreen.ScreenType.Mypage_Top);
-        else if (isMenu && before.HasNoPages)
-            AppSceneManager.Next(before.screenType);
-        else
+        if (m_infoList.GoBack(AppSceneManager.NextScreen) is { } before)
             AppSceneManager.Back(before.screenType, before.enum_id);
+        else
+            AppSceneManager.Next(AppScreen.ScreenType.Mypage_Top);
     }
 }
