@@ -15,9 +15,9 @@ public sealed class InputRouter : IDisposable
     private static readonly PerGame<InputRouter?> Running = new();
 
     /// <summary>A press that moved farther than this is a drag.</summary>
-    private const float DragThreshold = 6;
+    internal const float DragThreshold = 6;
 
-    private const double DoubleClickSeconds = 0.35;
+    internal const double DoubleClickSeconds = 0.35;
 
     private readonly Stage _stage;
     private readonly World _world;

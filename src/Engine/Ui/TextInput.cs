@@ -30,6 +30,9 @@ public sealed class TextInput : Drawable, IBindable
     private int _anchor;
     private double _movedAt;
 
+    /// <summary>When it was selected, and where the pointer was.</summary>
+    private (double Time, Vector2 Pointer) _selected;
+
     public TextInput() => IsResting = true;
 
     /// <summary>
@@ -46,9 +49,6 @@ public sealed class TextInput : Drawable, IBindable
 
     /// <summary>Told when Escape has ended the writing, for whoever wants it to do more than that.</summary>
     public Action? Escaped;
-
-    /// <summary>Told the text when a touch elsewhere has ended the writing.</summary>
-    public Action<string>? LeftByTouch;
 
     public Label? Label => _label.OrNone() ?? (_label = Object.GetComponentInChildren<Label>(includeInactive: true));
 
@@ -78,6 +78,9 @@ public sealed class TextInput : Drawable, IBindable
 
     public bool IsSelected { get; private set; }
 
+    /// <summary>A button that is as good as Enter.</summary>
+    public SceneObject? Done { get; set; }
+
     public override Box LocalExtent => Box.Empty;
 
     public void Reset() => _label ??= Object.GetComponentInChildren<Label>(includeInactive: true);
@@ -91,6 +94,7 @@ public sealed class TextInput : Drawable, IBindable
         if (router.KeyFocus is TextInput other)
             other.Deselect();
         IsSelected = true;
+        _selected = (World.Current.Time.UnscaledTime, router.Position);
         router.KeyFocus = this;
         router.Everywhere.Pressed += EndElsewhere;
         IsResting = false;
@@ -317,7 +321,7 @@ public sealed class TextInput : Drawable, IBindable
 
     private void OnPressed(SceneObject touched, bool pressed)
     {
-        if (!pressed)
+        if (!pressed || IsSecondClick())
             return;
         Select();
         MoveCaret(IndexAtPointer());
@@ -336,9 +340,16 @@ public sealed class TextInput : Drawable, IBindable
 
     private void EndElsewhere(SceneObject touched, bool pressed)
     {
-        if (!pressed || touched == Object)
+        if (!pressed || touched == Object || IsSecondClick())
             return;
-        Deselect();
-        LeftByTouch?.Invoke(_value);
+        if (Done is not null && touched.IsBelow(Done))
+            Submit();
+        else
+            Deselect();
     }
+
+    /// <summary>Whether it is the other half of the double click that has selected the field.</summary>
+    private bool IsSecondClick() =>
+        IsSelected && World.Current.Time.UnscaledTime - _selected.Time <= InputRouter.DoubleClickSeconds
+            && Vector2.Distance(InputRouter.Current.Position, _selected.Pointer) <= InputRouter.DragThreshold;
 }

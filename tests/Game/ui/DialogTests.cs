@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Numerics;
 using System.Text.RegularExpressions;
 using K7.Api.Shared;
 using K7.Engine.Animation;
@@ -274,7 +275,12 @@ public sealed class DialogTests(ShownGame game) : ShownTest(game), IDisposable
         Player.Type("a");
         Player.Tap("Done");
         Player.Rest();
-        Assert.Equal(["Rin ■b■ and too", "Rina"], _told);
+        plate.In("Rin");
+        Player.Rest();
+        Player.Type("lost");
+        Player.Tap(new Vector2(60, 560)); // beside the plate
+        Player.Rest();
+        Assert.Equal((["Rin ■b■ and too", "Rina"], false), (_told, plate.Object.ActiveSelf));
     }
 
     [Fact]

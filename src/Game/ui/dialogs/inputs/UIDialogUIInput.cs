@@ -3,8 +3,8 @@ using K7.Engine.Input;
 namespace K7.Game;
 
 /// <summary>
-/// A plate on which the player types a line or two. Enter or a touch beside the text hands it over; Escape closes the plate
-/// without a result. Characters that the game's texts don't have become ■.
+/// A plate on which the player types a line or two. Enter or its button hands them over; Escape or a touch beside the text closes
+/// it without a result. Characters that the game's texts don't have become ■.
 /// </summary>
 public sealed class UIDialogUIInput : Component
 {
@@ -12,6 +12,7 @@ public sealed class UIDialogUIInput : Component
     private const char Unknown = '■';
 
     [Authored] private TextInput m_uiInput = null!;
+    [Authored] private SceneObject? m_done;
     [Authored] private Animator? m_anime;
     [Authored] private BoxCollider? m_frontCollider;
     [Authored] private BoxCollider? m_backCollider;
@@ -44,7 +45,7 @@ public sealed class UIDialogUIInput : Component
         m_valueChange = valueChange;
         m_scriptableObject = AppResourceManager.Load<CharacterDataSet>(CharacterPath, tagName ?? AppTagManager.Tag);
         m_uiInput.Submitted = submit;
-        m_uiInput.LeftByTouch = submit;
+        m_uiInput.Done = m_done;
         m_uiInput.Changed = change;
         Object.SetActive(false);
     }
