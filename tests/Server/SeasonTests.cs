@@ -5,6 +5,7 @@ namespace K7.Server.Tests;
 using Basic = Api.Info.Basic.Response;
 using Box = Api.Box.List.Response;
 using Choice = Api.Scout.Changelist;
+using Low = Api.Info.Low.Response;
 using Mypage = Api.Mypage.Mypage.Response;
 using Play = Api.Scout.Change;
 using Sets = Api.Shopset.List.Response;
@@ -41,6 +42,29 @@ public class SeasonTests
             + $"opening later {master.m_bloom_group_ultimate_limited!.Length}");
 
         bool IsOpen(string? end) => ServerClock.Parse(end) > DateTime.Parse(date);
+    }
+
+    /// <summary>The first day stays, since its year names the sheet with the voices. A client that has older lines asks anew.</summary>
+    [Fact]
+    public async Task WhatIsSaidOnABirthdayIsSaidEveryYear()
+    {
+        const int Bram = 5, OwnBirthday = 40;
+        await using var director = await Director.OnDay(1);
+        var known = "";
+        foreach (var (date, last, isNews) in new[]
+        {
+            ("2027-05-29", "2026-05-30", 1), ("2027-05-30", "2027-05-30", 1), ("2027-05-31", "2027-05-30", 0), ("2028-05-30", "2028-05-30", 1),
+        })
+        {
+            await director.ComeBack((int)(DateTime.Parse(date) - new DateTime(2027, 1, 3)).TotalDays);
+            var low = await director.Do<Low.Main>();
+            var line = low.master!.m_voice!.Single(line => line.chara_id == Bram && line.priority == OwnBirthday);
+            Assert.Equal(("2020-05-30 00:00:00", last + " 23:59:59"), (line.op_date, line.ed_date));
+            Assert.Equal((date, isNews), (date, known == $"{low.low_revision}" ? 0 : 1));
+            known = director.Client.LowRevision = $"{low.low_revision}";
+            await director.ComeBack((int)(DateTime.Parse(date) - new DateTime(2027, 1, 3)).TotalDays);
+            Assert.Equal(0, director.Master.low_revision_flag);
+        }
     }
 
     [Fact]

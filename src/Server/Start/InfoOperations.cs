@@ -1,4 +1,6 @@
 using K7.Server.Acts;
+using K7.Server.Events;
+using K7.Server.Home;
 using K7.Server.Rules;
 using static K7.Api.enApiType;
 
@@ -74,7 +76,7 @@ internal static class InfoOperations
         {
             basic_revision = world.Revision + slot,
             master = world.MasterFor(call.Master, slot,
-                lowChanged: call.Headers.LowRevision != $"{world.Revision}",
+                lowChanged: call.Headers.LowRevision != $"{LowRevision(call)}",
                 eventChanged: call.Headers.EventRevision != $"{world.Revision}",
                 manifestChanged: call.Headers.ManifestRevision != $"{call.Server.ManifestVersion()}"),
             user = call.User,
@@ -83,5 +85,12 @@ internal static class InfoOperations
 
     private static Event.Main AnswerEvent(Call call) => call.World.EventData;
 
-    private static Low.Main AnswerLow(Call call) => call.World.LowData;
+    private static Low.Main AnswerLow(Call call) => DatedTables.With(call.World.LowData, low =>
+    {
+        low.low_revision = LowRevision(call);
+        low.master = DatedTables.With(low.master!, tables => tables.m_voice = SeasonalLines.At(tables.m_voice ?? [], call.Now));
+    });
+
+    private static int LowRevision(Call call) =>
+        call.World.Revision + SeasonalLines.Begun(call.World.Master.m_voice ?? [], call.Now);
 }

@@ -54,18 +54,15 @@ public sealed class HomeTests : StartedGame
         Assert.Equal(entry, TransitionSearch(link, search));
 
     [Fact]
-    public void Greetings_keep_to_their_hours_and_birthdays_and_seasons_come_back_every_year()
+    public void Greetings_keep_to_their_hours_and_other_lines_to_their_days()
     {
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
-        const int Theo = 2, Yours = 30, Own = 40, Season = 50, Greeting = 60;
+        const int Theo = 2, Yours = 30, Own = 40, Greeting = 60;
         SysMaster.Instance.m_voice_package =
             [Package(Sys.MypageVoiceType.General), Package(Sys.MypageVoiceType.CharacterBirthday)];
         var own = Line(Own, null);
-        (own.voice_package_id, own.op_date, own.ed_date) = (3, "2020-05-30 00:00:00", "2020-05-30 23:59:59");
-        var newYear = Line(Season, null);
-        (newYear.voice_package_id, newYear.op_date, newYear.ed_date) = (3, "2020-12-28 00:00:00", "2021-01-03 23:59:59");
-        SysMaster.Instance.m_voice =
-            [.. Enumerable.Range(1, 4).Select(time => Line(Greeting, time)), own, newYear, Line(Yours, null)];
+        (own.voice_package_id, own.op_date, own.ed_date) = (3, "2027-05-30 00:00:00", "2027-05-30 23:59:59");
+        SysMaster.Instance.m_voice = [.. Enumerable.Range(1, 4).Select(time => Line(Greeting, time)), own, Line(Yours, null)];
         SysUser.Instance.birthday = "2000-02-29";
         (string Zone, string Served, int? Occasion, int Time)[] cases =
         [
@@ -76,10 +73,8 @@ public sealed class HomeTests : StartedGame
             ("Asia/Tokyo", "2027-03-01 16:00:00", Yours, 3),
             ("Asia/Tokyo", "2028-02-29 10:00:00", Yours, 2),
             ("Asia/Tokyo", "2028-03-01 10:00:00", null, 2),
-            ("Asia/Tokyo", "2031-05-30 09:59:59", Own, 1),
-            ("Asia/Tokyo", "2027-12-28 10:00:00", Season, 2),
-            ("Asia/Tokyo", "2028-01-03 10:00:00", Season, 2),
-            ("Asia/Tokyo", "2028-01-04 10:00:00", null, 2),
+            ("Asia/Tokyo", "2027-05-30 09:59:59", Own, 1),
+            ("Asia/Tokyo", "2028-05-30 09:59:59", null, 1),
             ("Europe/Berlin", "2027-01-04 21:00:00", null, 2),
             ("Europe/Berlin", "2027-05-30 06:59:59", null, 4),
             ("Europe/Berlin", "2027-05-30 07:00:00", Own, 4),

@@ -91,16 +91,8 @@ public sealed class MypageVoiceManager : MonoSingleton<MypageVoiceManager>
     private static Sys.MypageVoiceType? TypeOf(MVoiceObject line) =>
         (Sys.MypageVoiceType?)SysMaster.GetVoicePackageObject(line.voice_package_id)?.voice_type;
 
-    /// <summary>Birthdays and seasons come back every year.</summary>
-    private bool IsInSeason(MVoiceObject line)
-    {
-        var (first, last) = (SysRequest.StringToDate(line.op_date), SysRequest.StringToDate(line.ed_date));
-        var years = Math.Max(0, now.Year - last.Year);
-        // A season may go on into January.
-        if (last.AddYears(years) < now)
-            years++;
-        return first.AddYears(years) <= now && now <= last.AddYears(years);
-    }
+    private bool IsInSeason(MVoiceObject line) =>
+        SysRequest.StringToDate(line.op_date) <= now && now <= SysRequest.StringToDate(line.ed_date);
 
     private bool Fits(MVoiceObject line) => (VoicePriority)line.priority switch
     {
