@@ -44,5 +44,9 @@ public sealed class TitleHandoverMain : TitleDialog
 
     private void BeginAnew() => Dialog!.Out(_ => Show(
         m_dialogNameInput, del => TitleUserNameInputMain.CreateIn(del, null),
-        dialog => (m_dialogNameInput = dialog).Setup(m_userData)));
+        dialog =>
+        {
+            (m_dialogNameInput, dialog.GoBack) = (dialog, () => Dialog!.In());
+            dialog.Setup(m_userData);
+        }));
 }

@@ -5,8 +5,12 @@ public sealed class TitleUserNameInputMain : TitleDialog
 {
     [Authored] private InputButton m_user = null!;
     [Authored] private InputButton m_heroine = null!;
+    [Authored] private CommonDialogButton m_back = null!;
     private TitleUserNameConfirmMain? m_dialogConfirm;
     private Action? m_finishDel;
+
+    /// <summary>Leads to the choice before this one.</summary>
+    public Action? GoBack { get; set; }
 
     /// <summary>The sign-in that the new account is bound to, if any.</summary>
     public UserDataEventArgs? userData { get; private set; }
@@ -24,6 +28,7 @@ public sealed class TitleUserNameInputMain : TitleDialog
     {
         m_finishDel = finishDel;
         SetDialogSingle(dialog, Confirm, SysString.GetCommon(FixedStringAppStringCmn.ID.Registration));
+        m_back.SetDelegate(_ => dialog.Out(_ => GoBack?.Invoke()));
         m_user.Text = "";
         m_user.Bind(done => UIDialogManager.CreateInput_10words_Anything(done, App.UI.Overlay, AppSceneTitle.TagName), Check);
         m_user.Listen();
