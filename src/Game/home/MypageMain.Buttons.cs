@@ -22,9 +22,6 @@ public sealed partial class MypageMain
     [Authored] private SceneObject m_missionDisp = null!;
     [Authored] private SceneObject m_missionNewbie = null!;
     [Authored] private Label m_missionLabelNum = null!;
-
-    /// <summary>The number counts what is left to do; this says that a reward waits.</summary>
-    [Authored] private SceneObject m_missionReward = null!;
     [Authored] private BoxCollider m_btnFriend = null!;
     [Authored] private SceneObject m_friendDisp = null!;
 
@@ -86,8 +83,6 @@ public sealed partial class MypageMain
         var isRookie = !AppSceneMypage.TaskRookieAllClear();
         m_missionNewbie.SetActive(isRookie);
         m_missionBtnBase.ApplyColorIndex = 0;
-        m_missionReward.SetActive(ChallengeUtil.IsRewardWaiting || isRookie
-            && Array.Exists(SysUser.Instance.u_task_rookie ?? [], row => row is { clear_flag: 1, receipt_flag: 0 }));
         if (isRookie)
         {
             m_btnMission.Object.OnTap(() => AppSceneManager.Next(ScreenType.Mypage_Mission_Rookie));

@@ -126,7 +126,6 @@ public sealed partial class MypageMain : MonoAutoHierarchy
                 m_mypageMainBanner.Auto();
             if (IsDue(ref m_subbannerAutoScrollCount, m_subbannerAutoScrollTime) && !m_mypageSubBanner.IsHeld)
                 m_mypageSubBanner.Auto();
-            KeepStripsApart();
             if (IsDue(ref m_ballonAutoChangeTimeCount, m_ballonAutoChangeTime))
                 m_mypageBalloon.Auto();
             ShowPresents();
@@ -152,16 +151,7 @@ public sealed partial class MypageMain : MonoAutoHierarchy
         return true;
     }
 
-    /// <summary>Both strips have the events, but needn't show the same one side by side.</summary>
-    private void KeepStripsApart()
-    {
-        if (m_mypageSubBanner.GetTapBannerUrl() == m_mypageMainBanner.GetTapBannerUrl() && !m_mypageSubBanner.IsHeld
-            && m_mypageSubBanner.bannerObjList.Count > 1)
-            m_mypageSubBanner.Auto();
-    }
-
-    private void LeaveFor(ScreenType screen, params KeyValuePair<string, object?>[] args) =>
-        SetBeginDelegate(() => AppSceneManager.Next(screen, args));
+    private void LeaveFor(ScreenType screen) => SetBeginDelegate(() => AppSceneManager.Next(screen));
 
     private void Follow(MypageBannerBase strip, int eventId, string tagName) => strip.TapBannerSceneNext(
         strip.GetTapBannerTransitionType(), strip.GetTapBannerTransitionLink(), strip.GetTapBannerUrl(), strip.GetTapBannerID(),
@@ -179,7 +169,6 @@ public sealed partial class MypageMain : MonoAutoHierarchy
 
     private void startAnimation()
     {
-        KeepStripsApart();
         subBannerPopState();
         m_ctrlPartsRAnimation.Move("In");
         m_ctrlPartsLAnimation.Move("In");

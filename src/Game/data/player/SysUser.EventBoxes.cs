@@ -57,11 +57,6 @@ public static partial class SysUser
         ? GetEventDudiduvConsumePoint(kind, GetEventDudiduvObjectList(eventId, box), eventId, box, single_: true)
         : 0;
 
-    /// <summary>Whether one of the event's boxes has a prize left that the player has the points for.</summary>
-    public static bool CanDraw(int eventId) => Enum.GetValues<Sys.DudiduvBox>().Any(box => box != Sys.DudiduvBox.None
-        && PriceOfDraw(eventId, box) is > 0 and var price && price <= GetRemainingEventPoint(eventId)
-        && GetPlayGachaCount(eventId, box) > 0);
-
     private static (int Event, int Type) KeyOf(int event_id, Sys.DudiduvBox box) =>
         (event_id, (int)GetEventDudiduvType(event_id, box));
 }

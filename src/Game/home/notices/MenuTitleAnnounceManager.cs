@@ -1,6 +1,7 @@
 using System.Collections;
 using static K7.Game.UIDialog;
 using Category = K7.Game.FixedStringAppCategory.ID;
+using Reward = K7.Game.MenuTitleListData.Reward;
 
 namespace K7.Game;
 
@@ -88,7 +89,8 @@ public sealed class MenuTitleAnnounceManager : Component
         var name = Title is { } title ? SysString.GetD_Title(title.title_name_id) : "";
         content.label?.Write(SysString.Format(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Dialog_Title_Text01), name));
         var reward = FirstReward;
-        content.labelItem.Write(reward is null ? "" : RewardWords.Name(reward.type, reward.option_id));
+        content.labelItem.Write(
+            reward is null ? Reward.kNoItem : Reward.GetRewardName(reward.type, reward.option_id, reward.num));
         // One that brings nothing else shows itself.
         m_dialog!.Celebrate(reward is null
             ? Win.Title(m_getTitleId!.Value)

@@ -73,12 +73,12 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
     public void CreateEventFinishDialogToPresent(Action? closeAction, Action? toPresentAction) => Say(
         Open(Window.Small, Icon.Reward, Text(TextId.Mp_Dialog_Title07), Button.L_Mi_Po,
             SysRequestAnnounce.EventFinishAnnounceDown, (SysString.Close, closeAction), (ToPresent, toPresentAction)),
-        EventFinishText());
+        Text(TextId.Mp_Dialog_Text06));
 
     public void CreateEventFinishDialogToClose(Action? closeAction) => Say(
         Open(Window.Small, Icon.Reward, Text(TextId.Mp_Dialog_Title07), Button.L_Mi, SysRequestAnnounce.EventFinishAnnounceDown,
             (SysString.Close, closeAction)),
-        EventFinishText());
+        Text(TextId.Mp_Dialog_Text06));
 
     public void CreateGetRewardItemDialog(Action? closeAction, int optionId)
     {
@@ -230,18 +230,6 @@ public sealed class MypageDialogManager : MonoSingleton<MypageDialogManager>
 
         int? Total(Sys.ItemType type) => Array.FindAll(reward?.item_event_info ?? [], good => good.type == (int)type) is
         { Length: > 0 } goods ? goods.Sum(good => good.num) : null;
-    }
-
-    /// <summary>Prize boxes stay open for a while after their event, and who has points left is told.</summary>
-    private static string EventFinishText()
-    {
-        var text = Text(TextId.Mp_Dialog_Text06);
-        return Array.Find(SysMaster.Instance.m_event ?? [],
-            row => !row.IsOpen && !Sys.IsOverDate(row.ed_date) && SysUser.CanDraw(row.event_id)) is { } ended
-                ? text + "\n" + Text(TextId.Mp_TipsLeft, SysUser.GetRemainingEventPoint(ended.event_id),
-                    SysString.GetD_Event(ended.event_name_id),
-                    Comm.Utils.ToLocalString(ended.ed_date, "MM/dd HH:mm"))
-                : text;
     }
 
     private static string BlogConditionsText(AppSceneMypage.BlogOpenType state)

@@ -105,8 +105,8 @@ public sealed partial class MypageMain
             (Information.ChangeItem, { change_item: not null } announce) => () => TellChangedLetter(announce, next),
             (Information.DiamondAlert, _) when reply is { diamond_alert_flag: 1 } =>
                 () => ShowBelt(SysString.GetDialog(DialogId.Di_Belt_UseBy_Text001), () => reply.diamond_alert_flag = 0),
-            (Information.TitleGet, { last_get_title_id: { } title }) => () => MenuTitleAnnounceManager.Instance!.Announce(
-                next, () => LeaveFor(ScreenType.Menu_Title, new KeyValuePair<string, object?>("title_id", title)), Tag),
+            (Information.TitleGet, { last_get_title_id: not null }) =>
+                () => MenuTitleAnnounceManager.Instance!.Announce(next, () => LeaveFor(ScreenType.Menu_Title), Tag),
             (Information.RewardGet, { last_get_task_limited_id: not null } or { last_get_task_weekly_id: not null }
                 or { last_get_task_daily_id: not null }) => () => TellMissions(next),
             (Information.RookieGet, { last_get_task_rookie_id: not null }) =>

@@ -6,9 +6,6 @@ namespace K7.Game;
 /// <summary>The pages of a help: a picture above, the text with its buttons below, and for some a cursor afterwards.</summary>
 public sealed class TutorialDialog : Component, ICoversScreen
 {
-    /// <summary>How far behind the fingertip that lies at which the hand points, and how large it is.</summary>
-    private const float Behind = 34, Reach = 50;
-
     public const int OnColorIndex = 0;
     public const int OffColorIndex = 1;
 
@@ -28,7 +25,6 @@ public sealed class TutorialDialog : Component, ICoversScreen
     [Authored] private SceneObject m_linkWords = null!;
     private List<Guide> m_guides = [];
     private int m_page;
-    private Vector3 m_closePlace;
     private Action? m_finishDel;
     private bool m_isFilter;
     private bool m_isPointing;
@@ -53,7 +49,6 @@ public sealed class TutorialDialog : Component, ICoversScreen
         (m_guides, Link) = (guides, link);
         link?.SetActive(false);
         m_linkWords.SetActive(false);
-        m_closePlace = m_close.LocalPosition;
         m_next.OkDel(() => ShowPage(m_page + 1));
         m_back.ClickDel(() => ShowPage(m_page - 1));
         m_close.GetComponentInChildren<BoxCollider>(includeInactive: true)!.Object
@@ -86,11 +81,7 @@ public sealed class TutorialDialog : Component, ICoversScreen
         m_texture.Texture = page.texture ?? m_texture.Texture;
         m_finger.SetActive(page.tapped != default);
         m_finger.LocalPosition = new(page.tapped, 0);
-        // The way on stays where the player has been tapping.
-        var isLast = m_page == m_guides.Count - 1;
-        m_next.Select(!isLast);
-        m_next.Object.SetActive(!isLast);
-        m_close.LocalPosition = isLast ? m_next.Object.LocalPosition : m_closePlace;
+        m_next.Select(m_page < m_guides.Count - 1);
         m_back.Select(m_page > 0);
     }
 
@@ -126,17 +117,8 @@ public sealed class TutorialDialog : Component, ICoversScreen
             return;
         m_isPointing = false;
         m_linkWords.SetActive(false);
-        var pointedAt = Stage.Current.CameraOf(m_linkAnchor)!.WorldToScreen(m_linkAnchor.ToWorld(new(0, Behind, 0))).AsVector2();
-        var isFollowed = Vector2.Distance(pointedAt, InputRouter.Current.Position) < Reach;
         AnimatorHelper.Get(Link)!.PlayInstead("Out");
-        m_filter.Out(() =>
-        {
-            Object.SetActive(false);
-            // A tap where the hand points is meant for what is there.
-            if (isFollowed && InputRouter.Current.TopmostAt(pointedAt)?.Object is { } target)
-                target.GetComponent<TouchListener>()?.Clicked?.Invoke(target);
-            Finish();
-        });
+        m_filter.Out(Finish);
     }
 
     private void Finish()

@@ -52,6 +52,4 @@ public sealed class AppSceneMenuProfile : MenuScene<AppSceneMenuProfile>
     }
 
     public override void UpdateStart() => m_main.OnStart();
-
-    public void ChooseFavorites() => m_main.outAnimation(AppSceneMember.JumpUnitFavoriteScreen);
 }

@@ -3,13 +3,11 @@ using static K7.Game.MenuProfileDialogManager;
 
 namespace K7.Game;
 
-/// <summary>Content that shows one of the profile's texts. A tap on it lets the player type; who just types writes a new one.</summary>
+/// <summary>Content that shows one of the profile's texts. A tap on it lets the player type.</summary>
 public sealed class MenuProfileInput : Component
 {
     [Authored] private BoxCollider col = null!;
     [Authored] private Label label = null!;
-    private EagerKeys? m_keys;
-    private bool m_isWritten;
 
     public void OnStart(InputDialogType inputDialogType)
     {
@@ -20,19 +18,8 @@ public sealed class MenuProfileInput : Component
             InputDialogType.HeroineName => dialogs.HeroineNameInputDialogOpen,
             _ => dialogs.CommentInputDialogOpen,
         };
-        col.Object.OnSilentTap(() => openInput(label.Text, Written));
-        m_keys = new(text => openInput(text, Written));
+        col.Object.OnSilentTap(() => openInput(label.Text, OnSet));
     }
 
-    public void OnSet(string str) => (label.Text, m_isWritten) = (str, false);
-
-    protected override void Tick() => m_keys?.Update(!m_isWritten);
-
-    protected override void Hidden() => m_keys?.End();
-
-    private void Written(string str)
-    {
-        OnSet(str);
-        m_isWritten = true;
-    }
+    public void OnSet(string str) => label.Text = str;
 }

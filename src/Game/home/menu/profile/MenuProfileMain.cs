@@ -22,7 +22,7 @@ public sealed class MenuProfileMain : Component
     public void EnableSetting(bool userInfo, bool playData) =>
         ctrlProfile.GetComponent<MenuProfileDeliveryProfile>()!.EnableData(userInfo, playData);
 
-    public void outAnimation(Action next)
+    private void outAnimation(Action next)
     {
         AppUICollider.UntilNextScreen(this);
         ctrlTabR.Move("Out");

@@ -3,8 +3,7 @@ using K7.Engine.Input;
 namespace K7.Game;
 
 /// <summary>
-/// The favourites on the profile: one large, five small. A tap makes one the large one, holding shows their card. An empty place
-/// that is large leads to where favourites are chosen.
+/// The favourites on the profile: one large, five small. A tap makes one the large one, holding shows their card.
 /// </summary>
 public sealed partial class MenuProfileUserInfo
 {
@@ -55,9 +54,6 @@ public sealed partial class MenuProfileUserInfo
         public Picture m_uiTexture = null!;
         public SceneObject m_ribbon = null!;
 
-        /// <summary>Invites to fill an empty place.</summary>
-        public SceneObject m_choose = null!;
-
         public void SetCard(long? cardNum, bool isLead)
         {
             LongTapHelper.Get(m_uiTexture.Object).OnLongTap = DetailOf(cardNum);
@@ -71,8 +67,6 @@ public sealed partial class MenuProfileUserInfo
                     m_plusFrame.SetSpriteInt(rarity);
             }
             m_ribbon.SetActive(isLead && card is not null);
-            m_choose.SetActive(card is null);
-            m_uiTexture.Object.OnTap(card is null ? AppSceneMenuProfile.Instance!.ChooseFavorites : null);
             m_uiTexture.Texture = Load(SysPath.GetCard02(card?.Kind.card_id ?? -1));
         }
     }

@@ -66,15 +66,11 @@ public sealed partial class MenuProfileUserInfo : Component
         public Label label = null!;
         public CommonButton m_btnDisp = null!;
 
-        /// <summary>Tells who has no date yet where they are asked for one.</summary>
-        public Label unknown = null!;
-
         public void SetLabel(string text) => label.Text = text;
 
         public void SetBtn()
         {
             m_btnDisp.SetActive(label.Text != "");
-            unknown.Object.SetActive(label.Text == "");
             Show(AppSaveDataManager.GetInt(Key) == 1);
             m_btnDisp.SetDelegate(_ =>
             {

@@ -18,9 +18,6 @@ public sealed class AppSceneMenuTitleList : MenuScene<AppSceneMenuTitleList>
 
     public MenuTitleListTutorialSub tutorialSub { get; } = new(TagName);
 
-    /// <summary>The title that led here, until the list has shown it.</summary>
-    public int? Sought { get; set; }
-
     protected override string Tag => TagName;
 
     protected override Category[] Texts { get; } =
@@ -33,9 +30,6 @@ public sealed class AppSceneMenuTitleList : MenuScene<AppSceneMenuTitleList>
     public static Texture? Plate(int titleId) =>
         AppResourceManager.Load<Texture>(
             SysPath.GetTitle(AppResourceManager.IsDownloaded(SysPath.GetTitle(titleId)) ? titleId : 0), TagName);
-
-    public override void FromNext(AppScreen.ScreenType screen, Dictionary<string, object?>? args) =>
-        Sought = args?.GetValueOrDefault("title_id") as int?;
 
     public override IEnumerator DownloadResource()
     {

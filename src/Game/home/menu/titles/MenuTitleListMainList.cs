@@ -46,9 +46,6 @@ public sealed class MenuTitleListMainList : CommonAnimatorObject
         {
             foreach (var list in m_list)
                 list.scroll.SetActive(list == Current);
-            // Who was led here by the notice of a title sees that one first.
-            Current.camera.OnSetPos(Math.Max(0, m_manager.Shown.FindIndex(title => title.titleId == AppSceneMenuTitleList.Instance!.Sought)));
-            AppSceneMenuTitleList.Instance!.Sought = null;
             if (Current.camera.IsRecycle)
                 Current.camera.OnFilter(m_manager.Shown.Count, reposition);
             else

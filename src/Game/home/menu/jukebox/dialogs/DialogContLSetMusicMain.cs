@@ -29,10 +29,6 @@ public sealed class DialogContLSetMusicMain : Component
                 ? SysString.GetD_Music(music.music_name_id)
                 : "-";
         }
-        if (Array.Exists(Data.FavoriteList, musicId => musicId != 0))
-            m_btnReset.Enable();
-        else
-            m_btnReset.Disable();
     }
 
     private void Choose(int place)

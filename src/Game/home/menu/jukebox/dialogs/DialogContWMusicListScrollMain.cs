@@ -8,10 +8,6 @@ public sealed class DialogContWMusicListScrollMain : Component
     [Authored] private UIScrollViewCamera m_uIScrollViewCamera = null!;
     private int[] m_musicKeyList = [];
 
-    /// <summary>Whether the decision would take the piece that was tapped last, and the sleeve that shows so.</summary>
-    private bool m_isChosen;
-    private DialogContWMusicListItemMain? m_chosen;
-
     /// <summary>The piece that was tapped last.</summary>
     public int CurrentMusicId { get; private set; }
 
@@ -19,13 +15,8 @@ public sealed class DialogContWMusicListScrollMain : Component
 
     public void OnAwake(Action enableDecision, Action disableDecision)
     {
-        Sound.OnAwakeRustPlay(() =>
+        Sound.OnAwakeRustPlay(enableDecision, item => item.SetSelectFrame(false), null, item =>
         {
-            m_isChosen = true;
-            enableDecision();
-        }, item => item.SetSelectFrame(false), null, item =>
-        {
-            m_isChosen = false;
             disableDecision();
             item.SetSelectFrame(false);
         });
@@ -41,13 +32,9 @@ public sealed class DialogContWMusicListScrollMain : Component
         cell.Name = $"music_{musicId}";
         item.OnAwake(musicId, () =>
         {
-            m_chosen?.SetSelectFrame(false);
-            Sound.RustPlay(CurrentMusicId = musicId, m_chosen = item);
+            Sound.RustPlay(CurrentMusicId = musicId, item);
             item.SetSelectFrame(true);
         });
         Sound.SetSelectFrame(musicId, item);
-        // The choice outlasts the window, so it's seen when the window opens again.
-        if (m_isChosen && musicId == CurrentMusicId)
-            (m_chosen = item).SetSelectFrame(true);
     }
 }
