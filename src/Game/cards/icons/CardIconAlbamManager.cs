@@ -19,7 +19,6 @@ public sealed class CardIconAlbamManager : MonoSingleton<CardIconAlbamManager>
     private CardSigns m_signs = new(null);
     private UIScrollViewCamera? m_currentCamera;
     private bool m_viewNew;
-    private List<int> m_setRibbonList = [];
     private Action? startFinishedCallBack;
     private Action<int>? onClick;
     private Action<int>? onLongTap;
@@ -108,9 +107,6 @@ public sealed class CardIconAlbamManager : MonoSingleton<CardIconAlbamManager>
         AppTagManager.ReleaseTags(TagLoadRequest);
     }
 
-    /// <summary>From the next start on, these wear the ribbon of the cast, and other cards of the same members say so.</summary>
-    public void SetSetRibbon(List<int> cardIds) => m_setRibbonList = cardIds;
-
     /// <summary>What the grid knows of the card; nothing for a card that wasn't in its first list.</summary>
     public VirtualData? GetVirtualData(int card_id) => m_vData?.GetValueOrDefault(card_id);
 
@@ -131,7 +127,6 @@ public sealed class CardIconAlbamManager : MonoSingleton<CardIconAlbamManager>
         icon.SetUltimateFrame(m_card.rarity, data.ultimate);
         icon.EnableUltimateFrame(data.ultimate >= 1);
         m_signs.Show(icon, m_card, m_chara);
-        ShowRibbon(icon, m_card);
         if (data.seasonTypes.Count > 0)
             icon.SetSeasonBadge(data.seasonTypes, false);
         icon.EnableSeasonBadge(data.seasonTypes.Count > 0);
@@ -149,16 +144,5 @@ public sealed class CardIconAlbamManager : MonoSingleton<CardIconAlbamManager>
             if (icon.Request is { IsDone: true })
                 onLongTap?.Invoke(data.card_id);
         });
-    }
-
-    private void ShowRibbon(UICardIcon icon, MCardObject card)
-    {
-        // A bloom that has no place of its own here is known by the others of its card.
-        var isSet = m_setRibbonList.Exists(id => id == card.card_id
-            || (GetVirtualData(id) is null && SysMaster.GetCardObject(id)?.bloom_group_id == card.bloom_group_id));
-        var isSame = m_setRibbonList.Exists(id => SysMaster.GetCardObject(id)?.chara_id == card.chara_id);
-        if (isSame)
-            icon.SetRibbon(isSet ? UICardIcon.Ribbon.Set : UICardIcon.Ribbon.Same);
-        icon.EnableRibbon(isSame);
     }
 }

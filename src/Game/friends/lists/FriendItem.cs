@@ -102,13 +102,13 @@ public abstract class FriendItem : LoadingRequestObject
         button.EnableCollider(isOn);
     }
 
-    /// <summary>A question before something is done to all rows. Most of it can't be undone, and the icon warns of that.</summary>
-    protected static KeptDialog<UIDialogSimple> Question(
-        TextId title, Func<string> text, Action yes, UIDialog.Icon icon = UIDialog.Icon.Caution)
+    /// <summary>A question before something is done to all rows.</summary>
+    protected static KeptDialog<UIDialogSimple> Question(TextId title, Func<string> text, Action yes)
     {
         KeptDialog<UIDialogSimple> kept = null!;
         return kept = new(() => UIDialogManager.CreateSimple_NoYes(
-            icon, Text(title), text(), _ => kept.Out(), _ => kept.Out(yes), App.UI.Front, AppSceneFriend.TagName));
+            UIDialog.Icon.Caution, Text(title), text(), _ => kept.Out(), _ => kept.Out(yes), App.UI.Front,
+            AppSceneFriend.TagName));
     }
 
     protected void onNotice() => SetNotice(GetFriendData().Exists(entry => entry.isNew));

@@ -19,8 +19,7 @@ public sealed class FriendWait : FriendItem
         AppSceneFriend.DataManager.WaitDel = onNotice;
         var denyAll = Question(Fr_Dialog_Title21, () => Text(Fr_Dialog_Text23), AppSceneFriend.RequestDenyAll);
         var agreeAll = Question(
-            Fr_Dialog_Title23, () => $"{Text(Fr_Dialog_Text25)}\n{Text(Fr_Dialog_Text26)}", AppSceneFriend.RequestAgreeAll,
-            UIDialog.Icon.Caution);
+            Fr_Dialog_Title23, () => $"{Text(Fr_Dialog_Text25)}\n{Text(Fr_Dialog_Text26)}", AppSceneFriend.RequestAgreeAll);
         m_buttonDenyAll.SetDelegate(_ => denyAll.In());
         m_buttonAgreeAll.SetDelegate(_ =>
         {

@@ -17,15 +17,10 @@ public sealed partial class MemberEvolution
         private MemberEvolutionInfo m_evolutionInfo = null!;
         private CommonButton m_btnEvolution = null!;
         private CommonButton m_btnMaxEvolution = null!;
-        private CommonButton m_btnUnlock = null!;
         private UCardObject m_baseUCardObj = null!;
         private MCardObject m_baseMCardObj = null!;
         private List<UCardObject> m_sameGroupUCardObjList = [];
         private Action<Action> m_onEndScreenDel = null!;
-
-        /// <summary>Partners that nobody has practiced with, but are locked.</summary>
-        private List<UCardObject> Unlockable =>
-            m_sameGroupUCardObjList.FindAll(card => card is { card_level: 1, favorite_flag: 1 });
 
         public void OnAwake()
         {
@@ -36,8 +31,7 @@ public sealed partial class MemberEvolution
             m_btnMaxEvolution = screen.Part<CommonButton>("Btn_MaxEvolution");
             m_btnEvolution.SetDelegate(onEvolution);
             m_btnMaxEvolution.SetDelegate(onEvolution);
-            m_btnUnlock = screen.Part<CommonButton>("Btn_Unlock");
-            m_btnUnlock.SetDelegate(_ =>
+            screen.Part<CommonButton>("Btn_Unlock").SetDelegate(_ =>
                 Dialogs.SimpleNoYesDialogMOpen(Say(Text.Mb_Dialog_Title37), Say(Text.Mb_Dialog_Text39), Icon.Caution, unlock));
         }
 
@@ -70,7 +64,6 @@ public sealed partial class MemberEvolution
                 .Sort(orderType, sortType, filter).GetUCardObjList().GrayedOutLast(cards.GetGrayedOutList());
             Icons.OnSort(m_sameGroupUCardObjList, SortType.BloomCount, filter, CardData.refreshPos);
             m_sortDisplay.Init(m_sameGroupUCardObjList.Count, SortDisplay.CardType.Member);
-            m_btnUnlock.Offer(Unlockable.Count > 0, isAffordable: true);
             return m_sameGroupUCardObjList.Count;
         }
 
@@ -96,9 +89,10 @@ public sealed partial class MemberEvolution
             m_partners.GrayOut(CardData.memberCardDataList);
         }
 
+        /// <summary>Frees the partners that nobody has practiced with.</summary>
         private void unlock()
         {
-            var locked = Unlockable;
+            var locked = m_sameGroupUCardObjList.FindAll(card => card is { card_level: 1, favorite_flag: 1 });
             if (locked.Count == 0)
                 return;
             Requests.CardLock([.. locked.GetCardNoList()], false, () =>

@@ -1,7 +1,6 @@
 using FilterData = K7.Game.SortFilterCommon.FilterData;
 using OrderType = K7.Game.SortFilterCommon.OrderType;
 using SortType = K7.Game.SortFilterCommon.SortType;
-using TabType = K7.Game.ActingUtil.TabType;
 using Text = K7.Game.FixedStringAppStringMember.ID;
 
 namespace K7.Game;
@@ -95,10 +94,10 @@ public sealed partial class MemberParamUp
                     ShortageDialogOpen(Text.Mb_Dialog_Title33, Text.Mb_Dialog_Text34, m_onEndScreenDel);
                     break;
                 case (false, true):
-                    ShortageDialogOpen(Text.Mb_Dialog_Title34, Text.Mb_Dialog_Text35, m_onEndScreenDel, TabType.Week);
+                    ShortageDialogOpen(Text.Mb_Dialog_Title34, Text.Mb_Dialog_Text35, m_onEndScreenDel);
                     break;
                 default:
-                    ShortageDialogOpen(Text.Mb_Dialog_Title35, Text.Mb_Dialog_Text36, m_onEndScreenDel, TabType.Week);
+                    ShortageDialogOpen(Text.Mb_Dialog_Title35, Text.Mb_Dialog_Text36, m_onEndScreenDel);
                     break;
             }
         }

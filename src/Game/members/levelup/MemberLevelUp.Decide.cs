@@ -34,11 +34,9 @@ public sealed partial class MemberLevelUp
                 rarityCheck();
         }
 
-        /// <summary>Cards that are there for practice are never missed, however rare.</summary>
         private void rarityCheck()
         {
-            if (Selection.selectCardDataList.Exists(partner => partner.Rarity >= (int)Sys.Rarity.SR
-                && !MemberCardData.IsMaterial(SysMaster.GetCharaObjectFromCardID(partner.cardId)?.chara_type)))
+            if (Selection.selectCardDataList.Exists(partner => partner.Rarity >= (int)Sys.Rarity.SR))
                 Warn(Text.Mb_Dialog_Title05, Text.Mb_Dialog_Text03, levelUpCheck);
             else
                 levelUpCheck();

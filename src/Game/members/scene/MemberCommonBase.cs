@@ -106,20 +106,11 @@ public abstract partial class MemberCommonBase : MonoAutoHierarchy
         Icons.OnEnd();
     }
 
-    /// <summary>
-    /// Says what is missing, and offers the way to the programs, where it can be earned. To workshops that have yet to begin, the
-    /// way leads through the plays.
-    /// </summary>
-    protected static void ShortageDialogOpen(
-        Text title, Text text, Action<Action> onEndScreenDel, ActingUtil.TabType? programs = null)
-    {
-        var words = Say(text);
-        if (programs == ActingUtil.TabType.Week && ActingUtil.RankForWorkshops is { } rank)
-            (words, programs) = ($"{words} {SysString.Format(Say(Text.Mb_Dialog_WorkshopRank), rank)}", ActingUtil.TabType.Main);
+    /// <summary>Says what is missing, and offers the way to the programs, where it can be earned.</summary>
+    protected static void ShortageDialogOpen(Text title, Text text, Action<Action> onEndScreenDel) =>
         Dialogs.SimpleMiYesDialogOpen(
-            Say(title), words, SysString.GetCommon(FixedStringAppStringCmn.ID.ToActing), UIDialog.Icon.Caution,
+            Say(title), Say(text), SysString.GetCommon(FixedStringAppStringCmn.ID.ToActing), UIDialog.Icon.Caution,
             () => onEndScreenDel(() => AppSceneManager.Next(AppScreen.ScreenType.Acting_Main)));
-    }
 
     protected static string Say(Text text) => SysString.GetMember(text);
 

@@ -6,16 +6,11 @@ namespace K7.Game;
 /// <summary>The troupe's top menu: seven ways on, the help, and a balloon for the campaigns that are on.</summary>
 public sealed class MemberTop : MemberCommonBase
 {
-    private const string NewcomersKey = "Member_Newcomers";
-
     private MemberCampaignPop m_ctrlPop = null!;
 
     public override void Init()
     {
         m_ctrlPop.popInit();
-        if (CommonFooterManager.IsBadgeOn(CommonFooterManager.ButtonType.Member))
-            NoteNewcomers(true);
-        Object.Part("Mark_New").SetActive(AppSaveDataManager.GetInt(NewcomersKey) == 1);
         staticMenuSet(Text.Mb_Title01, Text.Mb_Title01_FlowText01, Text.Mb_Title01_FlowText02, Text.Mb_Title01_FlowText03);
         // This is the first page: the lit button has nowhere to lead, and the way back leaves the area.
         StaticMenu.Instance?.SetPageTop(null);
@@ -32,11 +27,7 @@ public sealed class MemberTop : MemberCommonBase
 
     public void onEvolution() => JumpToList(AppSceneMember.ListType.Evolution);
 
-    public void onList()
-    {
-        NoteNewcomers(false);
-        JumpTo(Jump.TabList);
-    }
+    public void onList() => JumpTo(Jump.TabList);
 
     public void onSale() => JumpTo(Jump.Sale);
 
@@ -63,12 +54,5 @@ public sealed class MemberTop : MemberCommonBase
     {
         StaticMenu.Instance?.HeaderOff();
         base.onEndScreen(next);
-    }
-
-    /// <summary>Whom the footer's mark tells of is in the list. That mark goes with the first step inside, the list's with a look.</summary>
-    private static void NoteNewcomers(bool areUnseen)
-    {
-        AppSaveDataManager.SetInt(NewcomersKey, areUnseen ? 1 : 0);
-        AppSaveDataManager.Save();
     }
 }

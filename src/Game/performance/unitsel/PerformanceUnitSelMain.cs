@@ -68,11 +68,7 @@ public sealed class PerformanceUnitSelMain : MonoAutoHierarchy
         m_center.Out(finish);
     }
 
-    public void memberSelect()
-    {
-        m_dialogManager.Member.Cast = m_select.GetCardIds();
-        m_dialogManager.Member.In(Manager.Data.eventBoostId);
-    }
+    public void memberSelect() => m_dialogManager.Member.In(Manager.Data.eventBoostId);
 
     public void setIcon(int idx, int cardId) => m_select.Change(idx, cardId);
 

@@ -65,7 +65,7 @@ public sealed class ChallengeDialogManager : MonoSingleton<ChallengeDialogManage
                 RewardWords.Fill(SysString.GetChallenge(Ch_Dialog_Text01), one.type, one.num, one.option_id), null);
         else
             DialogReceiveManyCreateIn(
-                SysString.Format(SysString.GetChallenge(Ch_Dialog_Text01), SysString.GetRewardMany([.. rewards])), null,
+                SysString.GetRewardMany([.. rewards]), null,
                 rewards.Exists(reward => reward.type == (int)Sys.ItemType.TrackPoint));
         if (rewards.Count > 0)
             Instance?.Receipt.ShowGoods(rewards);

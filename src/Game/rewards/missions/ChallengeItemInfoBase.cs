@@ -89,7 +89,7 @@ public abstract class ChallengeItemInfoBase : Component
                 return;
             var expires = isLimit && Sys.IsLimitItem(item);
             var name = isDialog ? RewardWords.Name(item.type, item.option_id) : "";
-            var mark = expires && !isDialog ? $"\n{SysString.LabelColor_Warning}(Limited Time)" : "";
+            var mark = expires && !isDialog ? $"{SysString.LabelColor_Warning}(Limited Time)" : "";
             m_label[ctrlIndex].Text = $"{SysString.LabelColor_Black}{name} x{item.num}{mark}";
 
             // The second reward mustn't take away what the first has to say.

@@ -12,12 +12,8 @@ public sealed partial class ScoutMainManager : BaseFluxManager<ScoutMainManager>
 {
     private const string Tag = AppSceneScoutMain.TagName;
 
-    /// <summary>So long the house takes touches before it asks for one. Whoever taps just as the words come is heard.</summary>
-    private const float UntilPrompt = 0.3f;
-
     private List<Sequence> m_fSequenceCurrentList = [];
     private bool m_isPlayStage00;
-    private bool m_isPrompted;
     private bool m_sequenceIsPlay;
     private bool m_sequenceIsSkip;
     private bool m_sequenceIsAllSkip;
@@ -48,11 +44,6 @@ public sealed partial class ScoutMainManager : BaseFluxManager<ScoutMainManager>
     {
         (m_sequenceIsSkip, m_sequenceIsAllSkip) = (false, false);
         LoadNewcomers();
-        Prompt.SetDelegate(() =>
-        {
-            AppBasicCueSheet.ClickPlay();
-            m_touchScreenAction?.Invoke();
-        });
         Scene.ScoutMainTapArea.Object.SetActive(true);
         Scene.ScoutMainTapArea.Collider.Object.OnSilentTap(() => m_skipAction?.Invoke());
         yield return coStage00Init();
@@ -60,11 +51,12 @@ public sealed partial class ScoutMainManager : BaseFluxManager<ScoutMainManager>
 
     public IEnumerator ScoutStart()
     {
-        Prompt.Collider!.Enabled = true;
-        yield return Wait.Seconds(UntilPrompt);
-        m_isPrompted = Prompt.Collider.Enabled;
-        if (m_isPrompted)
-            Prompt.In(_ => Scene.ScoutMainTapArea.Collider.Enabled = false);
+        Scene.ScoutMainTapArea.Collider.Enabled = false;
+        inTouchScreen(() =>
+        {
+            AppBasicCueSheet.ClickPlay();
+            m_touchScreenAction?.Invoke();
+        });
         while (m_isPlayStage00)
             yield return null;
         yield return coStage01();
@@ -94,24 +86,19 @@ public sealed partial class ScoutMainManager : BaseFluxManager<ScoutMainManager>
 
     private IEnumerator coStage00Init()
     {
-        (m_isPlayStage00, m_isPrompted, m_skipAction) = (true, false, null);
+        (m_isPlayStage00, m_skipAction) = (true, null);
         m_touchScreenAction = () =>
         {
             AppUICollider.On(this);
-            if (m_isPrompted)
-                Prompt.Out(Begin);
-            else
-                Prompt.Off(Begin);
+            Prompt.Out(_ =>
+            {
+                AppUICollider.Off(this);
+                Scene.ScoutMainTapArea.Collider.Enabled = true;
+                CutShort();
+            });
         };
         Run(coStage00());
         yield return null;
-
-        void Begin(SceneObject _)
-        {
-            AppUICollider.Off(this);
-            Scene.ScoutMainTapArea.Collider.Enabled = true;
-            CutShort();
-        }
     }
 
     private IEnumerator coStage00()

@@ -54,9 +54,8 @@ public sealed partial class ScoutMainManager
         var title = ScoutTexts.Of(Sc.Sc_Dialog_Title05);
         m_appDialogResult = CanDrawAgain
             ? UIDialogManager.Create(UIDialog.Window.Wide, UIDialog.Icon.None, title, Content, UIDialog.Button.S_Mi_Mi_Po,
-                Priced(Sc.Sc_Select_One, Scout?.consume_once), _ => DrawAgain(Consume.DiamondSingle, Scout?.consume_once, 1),
-                Priced(Sc.Sc_Select_Ten, Scout?.consume_continuously),
-                _ => DrawAgain(Consume.DiamondContinuous, Scout?.consume_continuously, 10),
+                ScoutTexts.Of(Sc.Sc_Select_One), _ => DrawAgain(Consume.DiamondSingle, Scout?.consume_once, 1),
+                ScoutTexts.Of(Sc.Sc_Select_Ten), _ => DrawAgain(Consume.DiamondContinuous, Scout?.consume_continuously, 10),
                 SysString.OK, _ => Leave(), App.UI.Front, Tag)
             : UIDialogManager.Create(UIDialog.Window.Wide, UIDialog.Icon.None, title, Content, UIDialog.Button.S_Mi,
                 SysString.OK, _ => Leave(), App.UI.Front, Tag);
@@ -90,9 +89,6 @@ public sealed partial class ScoutMainManager
         m_appDialogResult.button.Enable(CommonDialogButton.Position.Left, one);
         m_appDialogResult.button.Enable(CommonDialogButton.Position.Center, ten);
     }
-
-    private string Priced(Sc label, int? price) => price is null or 0 ? ScoutTexts.Of(label) : ScoutTexts.Of(
-        Scene.ScoutType == Sys.ScoutType.Friend ? Sc.Sc_ForPoints : Sc.Sc_ForGems, ScoutTexts.Of(label), price);
 
     private void inResultDialog()
     {

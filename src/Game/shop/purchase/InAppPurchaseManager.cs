@@ -247,7 +247,6 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
     private void androidVerify(Receipt receipt)
     {
         var (finishedId, paidBefore) = (m_product_id, SysUser.Instance.u_status?.diamond_purchase ?? 0);
-        var gemsBefore = SysUser.DiamondCount;
         m_product_id = 0;
         SysRequestPurchase.Androidverify(receipt.firstArgument, receipt.secondArgument, status =>
         {
@@ -257,7 +256,7 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
                 if (m_uiDialogVerifyCheck.IsOpen)
                     VerifyFinishDialog();
                 else if (finishedId < tempcode)
-                    jewelResult(finishedId, SysUser.DiamondCount - gemsBefore);
+                    jewelResult(finishedId);
                 else
                     jewelResultSet(finishedId - tempcode, SysUser.Instance.u_status!.diamond_purchase - paidBefore);
             }
@@ -291,11 +290,10 @@ public sealed class InAppPurchaseManager : MonoSingleton<InAppPurchaseManager>, 
 
     // The ends -------------------------------------------------------------------------------------------------------
 
-    /// <param name="gems">What came in all, a bonus included.</param>
-    private void jewelResult(int productId, int gems)
+    private void jewelResult(int productId)
     {
         StaticMenu.Instance?.Refresh();
-        UIDialogBuyManager.Instance?.InBuyResult(productId, gems);
+        UIDialogBuyManager.Instance?.InBuyResult(productId);
         AppUICollider.Off(this);
     }
 

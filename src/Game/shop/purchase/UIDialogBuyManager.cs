@@ -51,13 +51,12 @@ public sealed class UIDialogBuyManager : ScreenSingleton<UIDialogBuyManager>
 
     public void InConfirmMinorSet(int boxId) => AskMinor(boxId, isSet: true);
 
-    /// <param name="gems">What came in all; without it, what the pack holds.</param>
-    public void InBuyResult(int productId, int? gems = null)
+    public void InBuyResult(int productId)
     {
         GrowthPushManager.Purchase(productId);
         if (productId == 0)
             return;
-        m_uiDialogBuyResult.Dialog.ui!.GetComponent<UIDialogResultJewelMain>()!.SetResult(productId, gems);
+        m_uiDialogBuyResult.Dialog.ui!.GetComponent<UIDialogResultJewelMain>()!.SetResult(productId);
         m_uiDialogBuyResult.In();
     }
 

@@ -49,10 +49,12 @@ public sealed class UIDialogRecoverSpScrollMain : Component
     private void ResetNumberItemTab()
     {
         m_itemDisplayList.Clear();
+        var items = SysUser.GetSpItemList() ?? [];
         foreach (var id in (int[])[SoftDrop, SoftTin, Drop, Tin])
         {
             var most = Math.Min(getDisplayNum(AppUser.Sp), UIDialogRecoverManager.IsTin(id) ? MaxManjuBoxNum : MaxManjuNum);
-            foreach (var count in Enumerable.Range(1, Math.Min(SysUser.GetItemNum(id), most)))
+            var owned = items.Find(item => item.item_id == id)?.num ?? 0;
+            foreach (var count in Enumerable.Range(1, Math.Min(owned, most)))
                 m_itemDisplayList.Add(row => initItem(row, id, count));
         }
         m_itemDisplayList.AddVideo(isLP: false);

@@ -11,10 +11,6 @@ public sealed class CardDetail : MonoAutoHierarchy
     [Part("LeadSkill")] private CardDetailSkill? m_leadSkill;
     [Part("AdlibSkill")] private CardDetailSkill? m_adlibSkill;
 
-    // What there is to tell of a card, and what stands there without one
-    [Part("Known")] private SceneObject? m_known;
-    [Part("Unknown")] private SceneObject? m_unknown;
-
     private UCardObject? m_current_card_num;
     private string m_tagName = "";
 
@@ -35,8 +31,6 @@ public sealed class CardDetail : MonoAutoHierarchy
         m_current_card_num = u_card;
         var m_card = u_card is null ? null : SysMaster.GetCardObject(u_card.card_id);
         DrawIcon(u_card, m_card);
-        m_known?.SetActive(u_card is not null);
-        m_unknown?.SetActive(u_card is null);
         if (u_card is null || m_card is null)
         {
             Blank();

@@ -33,9 +33,6 @@ public class UIDialogMemberChangeAlbum : UIDialog
     private List<MEventBoostCardObject>? m_eventBoostCardObjectList;
     private string m_tagName = "";
 
-    /// <summary>Cards that are in the cast already, and wear a ribbon for it. They can be chosen again.</summary>
-    public List<int> Cast { get; set; } = [];
-
     private CardIconAlbamManager IconGrid => CardIconAlbamManager.Instance ?? Object.AddComponent<CardIconAlbamManager>();
 
     /// <summary>Called once, by whoever built the dialog.</summary>
@@ -59,7 +56,6 @@ public class UIDialogMemberChangeAlbum : UIDialog
         m_settings = new CardListSettings(AlbumList, SortType.Rarity, SortFilterCommon.OrderType.Ascending);
         m_scrollView.SetLabelSortFilter(m_settings.SortType, m_settings.Filter);
         Object.SetActive(true);
-        IconGrid.SetSetRibbon(Cast);
         IconGrid.OnStart(
             m_scrollView.linkItem!, m_displayMasterList, m_scrollView.scrollViewCamera!, m_settings.SortType, m_settings.Filter,
             onClick, onLongTap, null, m_tagName,

@@ -8,16 +8,12 @@ public sealed class PerformanceUnitSelDialogMember
     /// <summary>Told the card that was picked.</summary>
     public Action<int>? ClickEvent { get; set; }
 
-    /// <summary>The cards that have a part already.</summary>
-    public List<int> Cast { get; set; } = [];
-
     /// <param name="eventBoostId">The cards that carry an event's badge.</param>
     public void In(int eventBoostId)
     {
         m_dialog ??= UIDialogManager.CreateSelectActorPerformance(
             cardId => ClickEvent?.Invoke(cardId), null, App.UI.Front, PerformanceUnitSelDialogManager.TagName);
         m_dialog.ui?.GetComponent<UIDialogScrollView>()?.scrollViewCamera?.Refresh(resetPos: true);
-        m_dialog.Cast = Cast;
         m_dialog.In(SysMaster.GetBoostCardObjectList(eventBoostId));
     }
 }

@@ -24,7 +24,7 @@ public sealed class ChallengeRookieDialogManager : MonoSingleton<ChallengeRookie
 
     public void InRewardMany(Sys.RewardItem[] rewards)
     {
-        Receipt.ShowMany(SysString.Format(SysString.GetRookie(TextId.Rk_Dialog_Text01), SysString.GetRewardMany(rewards)), false);
+        Receipt.ShowMany(SysString.GetRewardMany(rewards), false);
         Receipt.ShowGoods(rewards);
     }
 }

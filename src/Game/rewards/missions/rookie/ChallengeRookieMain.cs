@@ -22,7 +22,6 @@ public sealed class ChallengeRookieMain : Component
 
     /// <summary>The missions of every day go on beside these nine, and home leads here.</summary>
     [Authored] private CommonButton m_daily = null!;
-    [Authored] private SceneObject m_dailyReward = null!;
 
     private readonly List<ChallengeRookiePanelMain> m_panelMain = [];
     private readonly List<Sys.RewardItem> m_rewardList = [];
@@ -60,7 +59,6 @@ public sealed class ChallengeRookieMain : Component
         TouchScreen.Collider!.Enabled = true;
         TouchScreen.Collider.Object.OnTap(onScreen);
         m_daily.SetDelegate(_ => endScreen(() => AppSceneManager.Next(AppScreen.ScreenType.Mypage_Mission_Daily)));
-        m_dailyReward.SetActive(ChallengeUtil.IsRewardWaiting);
         m_chr.ShowPicture(Tag);
         m_panel.Show(AppSceneChallengeRookie.PathPicture, Tag);
         say(m_offCount == ChallengeNum ? Rk_AllDone : Rk_Greeting);

@@ -22,12 +22,10 @@ public sealed class ExchangeScrollViewItemVoice : CommonCamScrollViewItem
         m_labelName.Write(category.name);
         m_info.Write(category.explain);
         var isCast = category.voiceType == Sys.Filter.VoiceType.Cast;
-        // What belongs to no team is said by all of them.
-        var isOfAll = category.HasSetOf((int)Sys.TeamType.Others);
         foreach (var (index, team) in m_seasonIcon.Index())
         {
             team.Object.SetActive(!isCast);
-            team.ApplyColorIndex = isOfAll || category.HasSetOf(index + 1) ? 0 : 1;
+            team.ApplyColorIndex = category.HasSetOf(index + 1) ? 0 : 1;
         }
         m_labelExchangeableSets.Write(
             ShopText.Of(isCast ? ExchangeId.Ec_ExchangeableSets : ExchangeId.Ec_Exchangeable, category.countGettable));

@@ -13,8 +13,6 @@ public sealed partial class CommonFooterManager
 
     private static bool IsPlayerKnown => SysUser.Instance.player_id != 0;
 
-    public static bool IsBadgeOn(ButtonType type) => SaveKeyOf(type) is { } key && AppSaveDataManager.GetInt(key) == 1;
-
     public void BadgeSetup(ButtonType type, bool enable, int badgeNum)
     {
         // Before the login there is nobody whose badge this could be.
