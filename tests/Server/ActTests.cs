@@ -78,8 +78,10 @@ public class ActTests
         Assert.InRange(clear.boost_event_point!.Value, 5 * 40, 5 * 110);
         // The event pays a quarter more than the 400, 700 and 1100 of the acts' kinds.
         Assert.Equal(5 * new[] { 500, 875, 1375 }[act.Id - 1] + clear.boost_event_point.Value, director.Points(101));
-        Assert.Equal(new[] { 500, 3500 }.Where(points => points <= director.Points(101)),
-            clear.event_point_achievement!.item_event_info!.Take(2).Select(good => good.min_event_point));
+        Assert.Equal(
+            director.Master.m_event_point_reward!.Where(row => row.event_id == 101 && row.min_event_point <= director.Points(101))
+                .Select(row => row.min_event_point),
+            clear.event_point_achievement!.item_event_info!.Select(good => good.min_event_point));
         Assert.Equal((4, 4), (clear.performance_event_info!.performance_id, director.OnShow(101)!.Id));
 
         await director.Do<Retire.Response.Main>(new Retire.Request.Main { program_id = 101, performance_id = 4 });

@@ -11,25 +11,27 @@ internal static class StoryTables
         foreach (var chapter in world.Source.All("chapter"))
         {
             acts.Add(new MStoryActObject { act_id = chapter.Number, section_id = chapter.Get("section").Number });
-            opens.Add(new MStoryOpenObject
-            {
-                story_open_id = chapter.Number,
-                act_id = chapter.Number,
-                story_open_rank = chapter.Get("rank").Number
-            });
-            foreach (var episode in chapter.All("episode"))
+            Thing[] parts = [.. chapter.All("episode")];
+            // A chapter opens as a whole or, with a rank for each, episode by episode.
+            var ranks = chapter.Get("rank");
+            if (ranks.Words.Length == 1)
+                opens.Add(new() { story_open_id = chapter.Number, act_id = chapter.Number, story_open_rank = ranks.Number });
+            else if (ranks.Words.Length != parts.Length)
+                throw ranks.Error($"There are {parts.Length} episodes, so \"rank\" has one number or {parts.Length}.");
+            foreach (var (place, episode) in parts.Index())
             {
                 // The game shows the three lines in three places.
                 var name = $"{chapter.Get("heading").Text}\nEpisode {episode.Number}\n{episode.Name}";
                 NeedPlot(episode);
                 var byRank = chapter.Get("section").Number == 1;
-                experience += byRank ? 0 : chapter.Get("every").Number;
+                var every = byRank ? null : chapter.Get("every");
+                experience += every?.NumberAt(Math.Min(place, every.Words.Length - 1)) ?? 0;
                 episodes.Add(new MStoryEpisodeObject
                 {
                     act_id = chapter.Number,
                     episode_id = episode.Number,
                     episode_name_id = world.Texts.Add("D_StoryMain", chapter.Number * 100 + episode.Number, name, episode),
-                    story_open_value = byRank ? chapter.Get("rank").Number : experience,
+                    story_open_value = byRank ? ranks.NumberAt(Math.Min(place, ranks.Words.Length - 1)) : experience,
                 });
             }
         }

@@ -105,6 +105,7 @@ internal static class Stories
 
     private static bool IsReached(Call call, MStoryEpisodeObject episode) => OpensByRank(call, episode)
         ? call.Status.player_rank
-            >= (Array.Find(call.Master.m_story_open ?? [], row => row.act_id == episode.act_id)?.story_open_rank ?? 0)
+            >= (Array.Find(call.Master.m_story_open ?? [], row => row.act_id == episode.act_id)?.story_open_rank
+                ?? episode.story_open_value)
         : call.Status.story_exp >= episode.story_open_value;
 }

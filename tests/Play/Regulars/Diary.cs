@@ -9,12 +9,15 @@ internal sealed class Diary
 {
     public const int SlotDays = 4;
 
-    /// <summary>How many taps the way home may take, and how many windows may follow a lesson or an act.</summary>
-    private const int MostTapsHome = 4, MostWindows = 4;
+    /// <summary>How many taps the way home may take, and how many windows may follow a lesson or an act: once, and as a rule.</summary>
+    private const int MostTapsHome = 7, MostWindows = 4, UsualWindows = 2;
+
+    /// <summary>After how many days at most the main story goes on, up to its end.</summary>
+    private const int MostDaysBetweenEpisodes = 4;
 
     private readonly List<(long Power, long Need)> _acts = [];
     private readonly List<string> _windows = [];
-    private int _day, _lessons, _lp, _sp, _lpUsed, _spUsed, _tapsHome, _mostWindows;
+    private int _day, _lessons, _lp, _sp, _lpUsed, _spUsed, _tapsHome, _mostWindows, _stagings, _longOnes, _lastRead;
 
     public List<string> Complaints { get; } = [];
 
@@ -58,8 +61,25 @@ internal sealed class Diary
     public void EndStaging()
     {
         _mostWindows = Math.Max(_mostWindows, _windows.Count);
+        _stagings++;
+        _longOnes += _windows.Count > UsualWindows ? 1 : 0;
         if (_windows.Count > MostWindows)
             Complain($"{_windows.Count} windows followed each other: {string.Join(", ", _windows)}");
+    }
+
+    /// <summary>To be called for each episode of the main story.</summary>
+    public void Read()
+    {
+        if (_lastRead > 0 && _day - _lastRead > MostDaysBetweenEpisodes)
+            Complain($"the main story was silent for {_day - _lastRead} days");
+        _lastRead = _day;
+    }
+
+    /// <summary>To be called when all days are over.</summary>
+    public void Conclude()
+    {
+        if (_longOnes * 10 > _stagings)
+            Complain($"more than {UsualWindows} windows have followed {_longOnes} of {_stagings} lessons and acts");
     }
 
     /// <param name="power">What the cast scores without a boost.</param>

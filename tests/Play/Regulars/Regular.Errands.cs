@@ -16,6 +16,8 @@ internal sealed partial class Regular
         GoHome();
         play("tap Btn_Missions; expect no screen Mypage_Top; play 3");
         Until(() => CanTap("Home"), Onward);
+        // The rookies' board comes first, as long as there is one.
+        play("try Btn_Daily; play 1");
         foreach (var tab in (string[])["Tab_Daily", "Tab_Weekly", "Tab_Limited"])
         {
             play($"try {tab}; try CloseHelp; try Take All");
@@ -119,6 +121,7 @@ internal sealed partial class Regular
         {
             if (User.u_story_episode!.Where(row => row.read_flag == 0).MinBy(row => (row.act_id, row.episode_id)) is not { } next)
                 return;
+            _diary.Read();
             var (act, episode) = ($"Main{next.act_id}", $"Main{next.act_id}_{next.episode_id}");
             GoTo("Story");
             play($"until touchable {act}: wheel Main* by -1");

@@ -50,6 +50,7 @@ internal sealed partial class Regular(Session session, Action<string> play)
         }
         if (!User.u_card!.Any(card => KindOf(card).bloom > 0))
             _diary.Complain("no card has bloomed yet");
+        _diary.Conclude();
         if (_diary.Complaints is not [])
             throw new WalkFailure(string.Join('\n', _diary.Complaints));
     }

@@ -31,8 +31,7 @@ public sealed record Win
     /// <summary>The cover of the chapter that opened last.</summary>
     public static Win Story => new()
     {
-        Picture = StoryUtil.ActPanel((SysMaster.Instance.m_story_open ?? []).Where(row => row.story_open_rank <= AppUser.Rank)
-            .MaxBy(row => row.story_open_rank)?.act_id ?? 1),
+        Picture = StoryUtil.ActPanel(SysUser.Instance.u_story_episode?.Max(row => (int?)row.act_id) ?? 1),
         Size = Panel,
         IsOnPaper = true,
     };
