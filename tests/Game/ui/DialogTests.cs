@@ -280,7 +280,8 @@ public sealed class DialogTests(ShownGame game) : ShownTest(game), IDisposable
         Player.Type("lost");
         Player.Tap(new Vector2(60, 560)); // beside the plate
         Player.Rest();
-        Assert.Equal((["Rin ■b■ and too", "Rina"], false), (_told, plate.Object.ActiveSelf));
+        Assert.Equal(["Rin ■b■ and too", "Rina"], _told);
+        Assert.False(plate.Object.ActiveSelf);
     }
 
     [Fact]
