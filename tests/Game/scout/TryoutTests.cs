@@ -47,6 +47,15 @@ public sealed class TryoutTests : IDisposable
     }
 
     [Fact]
+    public void A_draw_of_which_this_game_knows_no_card_has_a_result_all_the_same()
+    {
+        Run("tap Btn_Free; rest");
+        SysMaster.Instance.m_card = [];
+        Run("tap OK; screen Scout_Game; within 60: until Btn_Center | Btn_Right: if touchable TouchScreen | TapArea: poke TouchScreen | TapArea");
+        Run("tap OK; expect touchable Btn_History");
+    }
+
+    [Fact]
     public void Nothing_is_allocated_while_a_panel_the_house_or_a_card_waits()
     {
         foreach (var steps in new[]

@@ -29,20 +29,8 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
             if (i < scoutResultCardInfoList.Count)
                 icon.Setup(scoutResultCardInfoList[i]);
         }
-        var shares = scoutResultCardInfoList.Select(card => Shares[card.rarity - 1]).Chunk(InRow).ToArray();
-        // All stand equally far from each other, also below each other. It is the widest neighbors who say how far.
-        var most = shares.Max(row => row.Max());
-        var pitch = shares.Max(row => row.Zip(row.Skip(1), (left, right) => (left + right) / 2).DefaultIfEmpty(0).Max());
-        var width = pitch * (shares[0].Length - 1) + shares.Max(row => Math.Max(row[0], row[^1]));
-        var unit = Math.Min(Widest / width, Side * Math.Max(1, 1.5f - shares[0].Length / 4f));
-        unit = scoutResultCardInfoList.Count == 1 ? Alone / most : Math.Min(unit, Largest / most);
         var middle = isCardOver || scoutBonusInfo is { num: > 0 } ? AboveWords : 0;
-        foreach (var (row, some) in shares.Index())
-        {
-            var first = new Vector3(-unit * pitch * (shares[0].Length - 1) / 2, RowHeight * ((rows - 1) / 2f - row) + middle, 0);
-            LayOut(some, unit, row * InRow, first, unit * pitch);
-        }
-        var lowest = middle - RowHeight * (rows - 1) / 2 - unit * shares[^1].Max() / 2;
+        var lowest = rows == 0 ? middle : Arrange(scoutResultCardInfoList, rows, middle);
         m_words.LocalPosition = new Vector3(0, Math.Min(-RowHeight * rows / 2, lowest - WordsBelow), 0);
         m_labelScoutLetter!.SetActive(scoutBonusInfo is { num: > 0 });
         if (scoutBonusInfo is { num: > 0 })
@@ -50,6 +38,24 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
         m_labelOver!.SetActive(isCardOver);
         m_labelOver.SetFixedString(scoutResultCardInfoList.Count);
         Welcome(scoutResultCardInfoList, rows);
+    }
+
+    /// <summary>Returns how far down they reach.</summary>
+    private float Arrange(List<Card> cards, int rows, float middle)
+    {
+        var shares = cards.Select(card => Shares[card.rarity - 1]).Chunk(InRow).ToArray();
+        // All stand equally far from each other, also below each other. It is the widest neighbors who say how far.
+        var most = shares.Max(row => row.Max());
+        var pitch = shares.Max(row => row.Zip(row.Skip(1), (left, right) => (left + right) / 2).DefaultIfEmpty(0).Max());
+        var width = pitch * (shares[0].Length - 1) + shares.Max(row => Math.Max(row[0], row[^1]));
+        var unit = Math.Min(Widest / width, Side * Math.Max(1, 1.5f - shares[0].Length / 4f));
+        unit = cards.Count == 1 ? Alone / most : Math.Min(unit, Largest / most);
+        foreach (var (row, some) in shares.Index())
+        {
+            var first = new Vector3(-unit * pitch * (shares[0].Length - 1) / 2, RowHeight * ((rows - 1) / 2f - row) + middle, 0);
+            LayOut(some, unit, row * InRow, first, unit * pitch);
+        }
+        return middle - RowHeight * (rows - 1) / 2 - unit * shares[^1].Max() / 2;
     }
 
     private void LayOut(float[] shares, float unit, int first, Vector3 place, float pitch)
