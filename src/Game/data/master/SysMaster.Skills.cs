@@ -114,15 +114,11 @@ public static partial class SysMaster
             App.Assert("Error : [ScriptableObject/Skill/SkillAdlib.asset]/ the int of the effect value is no number.");
             return "";
         }
-        string[] kinds =
-        [
-            skill.isEffect_co ? SysString.Co : "",
-            skill.isEffect_ac ? SysString.Ac : "",
-            skill.isEffect_sr ? SysString.Sr : "",
-        ];
+        var kinds = (skill.isEffect_co ? SysString.Co : "") + (skill.isEffect_ac ? SysString.Ac : "")
+            + (skill.isEffect_sr ? SysString.Sr : "");
         return SysString.Format(
             SysString.GetD_AdlibSkill_Text(skill.skill_adlib_explanation_id),
-            string.Join(" & ", kinds.Where(kind => kind != "")),
+            kinds,
             skill.rateNum.ToString(CultureInfo.InvariantCulture),
             SysString.GetCommon(strength));
     }
