@@ -35,11 +35,6 @@ public static partial class ActingUtil
         Hide,
     }
 
-    /// <summary>The rank at which the workshops begin, as long as the player hasn't reached it.</summary>
-    public static int? RankForWorkshops =>
-        (SysMaster.Instance.m_program ?? []).Where(program => GetTabType(program.program_type) == TabType.Week)
-            .Select(program => program.program_open_rank).DefaultIfEmpty().Min() is var first && first > AppUser.Rank ? first : null;
-
     public static bool IsEventClosed => getCountProgram(TabType.Event) == 0;
 
     /// <summary>From 64 on a Sunday down to 1 on a Saturday.</summary>

@@ -26,7 +26,7 @@ public sealed class ActingActSelectWindow : MonoAutoHierarchy
     {
         (this.onScaling, this.onClickItem) = (onScaling, onClickItem);
         m_scrollView.OnScaling += onScalingItem;
-        m_blankText.SetLabel(BlankText());
+        m_blankText.SetLabel(SysString.GetActing(FixedStringAppStringActing.ID.Ac_BlankText02));
     }
 
     public new void SetActive(bool enable)
@@ -78,15 +78,6 @@ public sealed class ActingActSelectWindow : MonoAutoHierarchy
     }
 
     public void hideItem(int program_id) => Entries.Find(entry => entry.ProgramID == program_id)?.SetActive(false);
-
-    /// <summary>Workshops are the only programs for which a tab waits.</summary>
-    private string BlankText()
-    {
-        var text = SysString.GetActing(FixedStringAppStringActing.ID.Ac_BlankText02);
-        return m_tabType == ActingUtil.TabType.Week && ActingUtil.RankForWorkshops is { } rank
-            ? $"{text}\n{SysString.Format(SysString.GetActing(FixedStringAppStringActing.ID.Ac_WorkshopRank), rank)}"
-            : text;
-    }
 
     private void createItemCheck()
     {
