@@ -12,10 +12,6 @@ public static class ChallengeUtil
     public static Api.Mypage.Mypage.Response.Offerwall_leave.Offerwall_leaveObject? Videos =>
         SysRequestOfferwall.GetOfferwallListObject(MypageMain.MissionApplovinId);
 
-    /// <summary>Whether any tab has a mission to claim.</summary>
-    public static bool IsRewardWaiting =>
-        Enum.GetValues<ChallengeType>().Any(type => GetNonReceiveIdList(type) is [_, ..]);
-
     /// <summary>Only one is told of at a time. One whose time is over doesn't hide the others.</summary>
     private static ChallengeMission? Announced => SysUser.Instance.u_mypage_announce is not { } notices || IsPastMidnight ? null
         : ChallengeMission.Find(ChallengeType.Limited, notices.last_get_task_limited_id)
