@@ -12,8 +12,8 @@ public sealed class DropRow : MonoAutoHierarchy
     public DropRow() => IsResting = true;
 
     /// <summary>Shows a closed box for each, as far as there are slots.</summary>
-    /// <param name="times">Stands before the count of pieces.</param>
-    public void Set(IReadOnlyList<ItemEventInfoObject> drops, string tag, string times = "×")
+    /// <param name="times">Stands before each count. An act's drops have a sign of their own.</param>
+    public void Set(IReadOnlyList<ItemEventInfoObject> drops, string tag, string? times = null)
     {
         (m_count, m_finished) = (Math.Min(drops.Count, m_slots.Length), null);
         for (var i = 0; i < m_slots.Length; i++)
@@ -21,7 +21,7 @@ public sealed class DropRow : MonoAutoHierarchy
             m_slots[i].Object.SetActive(i < m_count);
             Slot(i).PlayInstead("Before");
             if (i < m_count)
-                Icon(i).Show(drops[i], tag, IsPieces(drops[i]) ? times : "");
+                Icon(i).Show(drops[i], tag, times ?? (IsPieces(drops[i]) ? "×" : ""));
         }
     }
 
@@ -44,7 +44,7 @@ public sealed class DropRow : MonoAutoHierarchy
         finished?.Invoke();
     }
 
-    /// <summary>Among drops, friend points stand as points.</summary>
+    /// <summary>Among an act's drops, friend points stand as points.</summary>
     private static bool IsPieces(ItemEventInfoObject drop) => drop.type != (int)Sys.ItemType.FriendPoint;
 
     private AnimatorHelper Slot(int index) => AnimatorHelper.Get(m_slots[index])!;
