@@ -238,8 +238,9 @@ public sealed partial class UIDialogRecoverManager : ScreenSingleton<UIDialogRec
         var effect = m_item.effectType;
         Action? notice = status switch
         {
+            _ when effect == Sys.ItemEffectType.EXP => null,
             enStatusCode.ConsumeLimit => inTimeOut,
-            enStatusCode.UpperLimit when effect != Sys.ItemEffectType.EXP => inFull,
+            enStatusCode.UpperLimit => inFull,
             enStatusCode.NotEnoughTipPoint when effect == Sys.ItemEffectType.LP => InError,
             _ => null,
         };
