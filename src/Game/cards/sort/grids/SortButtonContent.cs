@@ -54,9 +54,6 @@ public abstract class SortButtonContent : MonoAutoHierarchy
 
         public void SpriteOn(bool on) => m_cell.EnableButtonColor(on);
 
-        /// <summary>The button's place in the grid, from 0, when that is next laid out.</summary>
-        public void MoveTo(int place) => m_cell.Object.SiblingIndex = place;
-
         /// <summary>Shows or hides the button.</summary>
         public void Enable(bool enable) => m_cell.SetActive(enable);
 

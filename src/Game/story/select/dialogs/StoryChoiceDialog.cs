@@ -20,7 +20,6 @@ public sealed class StoryChoiceDialog
         {
             buttons[i].Enable(table.TryGetValue(i + 1, out var choice));
             buttons[i].Set(choice?.btnLabel);
-            buttons[i].MoveTo(choice?.btnLabel == SysString.All ? 0 : i);
         }
         content.grid.grid.LayOut();
         (_chosen, _pending) = (chosen, 1);
