@@ -156,7 +156,6 @@ public sealed class EventGachaDialogManager : MonoSingleton<EventGachaDialogMana
         dialog.button.SetLabel(Position.Center, RetryCaption);
         var items = dialog.ui!.GetComponent<EventGachaResultDialog>()!;
         items.startAllHideItem();
-        items.Say(boxCompleteFlag);
         for (var i = 0; i < count; i++)
             items.itemSetting(i, m_dialogPlayType);
         gachaResultBtnFilter(dialog.button, left);

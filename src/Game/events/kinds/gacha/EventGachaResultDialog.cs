@@ -8,17 +8,12 @@ public sealed class EventGachaResultDialog : MonoAutoHierarchy
 
     [Part("Item_#")] private ResultItem[] m_items = [];
     [Authored] private SceneObject m_halo = null!;
-    [Authored] private Label m_words = null!;
 
     public void startAllHideItem()
     {
         foreach (var item in m_items)
             item.ctrlItem.SetActive(false);
     }
-
-    /// <summary>Who has emptied a box goes on by OK, and hears of the Prizes in the next window.</summary>
-    public void Say(bool isEmptied) => m_words.Text = SysString.GetEvent(
-        isEmptied ? FixedStringAppStringEvent.ID.Ev_Box_Last : FixedStringAppStringEvent.ID.Ev_Box_Sent);
 
     public void itemSetting(int index, AppSceneEventGacha.PlayType playType)
     {
