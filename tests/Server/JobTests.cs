@@ -4,11 +4,11 @@ using Deck = Api.Work.Deck;
 using End = Api.Work.End;
 using Start = Api.Work.Start;
 
-/// <summary>What the bakery of the game's own world pays.</summary>
+/// <summary>What the ferry of the game's own world pays.</summary>
 public class JobTests
 {
-    /// <summary>All that the bakery's richer sheet holds.</summary>
-    private const int PerfectCoins = 750, PerfectBoxes = 2;
+    /// <summary>All that the ferry's richer sheet holds.</summary>
+    private const int PerfectCoins = 1100, PerfectBoxes = 3;
 
     [Theory]
     [InlineData(1, PerfectCoins, PerfectBoxes)]
@@ -17,7 +17,7 @@ public class JobTests
     public async Task APerfectGameIsPaidWithItsCampaignsAndNoMoreIsBelieved(int day, int coins, int items)
     {
         await using var director = await Director.OnDay(day);
-        var start = new Start.Request.Main { workarea_id = 1, workspot_id = 1 };
+        var start = new Start.Request.Main { workarea_id = 1, workspot_id = 2 };
         var hash = (await director.Do<Start.Response.Main>(start)).hash;
         director.SetClock(day, 12);
         Assert.Equal(1, (await Report(PerfectCoins + 1, 0)).injustice_flag);
@@ -30,7 +30,7 @@ public class JobTests
         Assert.NotEmpty(end.work_first_clear!.item_event_info!);
 
         Task<End.Response.Main> Report(int coin, int boxes) => director.Do<End.Response.Main>(
-            new End.Request.Main { hash = hash, workarea_id = 1, workspot_id = 1, get_coin = coin, get_item_count = boxes });
+            new End.Request.Main { hash = hash, workarea_id = 1, workspot_id = 2, get_coin = coin, get_item_count = boxes });
     }
 
     [Fact]

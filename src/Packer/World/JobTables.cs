@@ -17,9 +17,10 @@ internal static class JobTables
     /// <summary>The last balloon must have this long before the whistle, which comes a second early.</summary>
     private const double LastSeconds = 3;
 
-    private sealed record Target(double Time, int Lane, Thing Balloon)
+    /// <param name="Pay">In percent.</param>
+    private sealed record Target(double Time, int Lane, Thing Balloon, int Pay)
     {
-        public int Coins => Balloon.NumberOf("coins", 0);
+        public int Coins => Balloon.NumberOf("coins", 0) * Pay / 100;
 
         public int BoxChance => Balloon.NumberOf("box", 0);
 
@@ -40,8 +41,8 @@ internal static class JobTables
     {
         workarea_id = at.Area.Number,
         workspot_id = at.Job.Number,
-        coin_max = at.Job.All("sheet").Max(sheet => Targets(world, at.Area, sheet).Sum(target => target.Coins)),
-        item_max = at.Job.All("sheet").Max(sheet => Targets(world, at.Area, sheet).Count(target => target.BoxChance > 0)),
+        coin_max = at.Job.All("sheet").Max(sheet => Targets(world, at.Area, at.Job, sheet).Sum(target => target.Coins)),
+        item_max = at.Job.All("sheet").Max(sheet => Targets(world, at.Area, at.Job, sheet).Count(target => target.BoxChance > 0)),
         first_clear = world.GoodsOf(at.Job, "first"),
     })];
 
@@ -80,7 +81,7 @@ internal static class JobTables
 
     private static TemplateValue Sheet(WorldDraft world, Thing area, Thing job, Thing sheet, int kind)
     {
-        var (targets, pace) = (Targets(world, area, sheet).ToArray(), job.Get("pace").Numbers[0]);
+        var (targets, pace) = (Targets(world, area, job, sheet).ToArray(), job.Get("pace").Numbers[0]);
         foreach (var lane in targets.GroupBy(target => target.Lane))
             foreach (var (first, next) in lane.Zip(lane.Skip(1)))
                 if (next.Time + next.Rises(pace) < first.Time + first.Rises(pace))
@@ -103,17 +104,19 @@ internal static class JobTables
     }
 
     /// <summary>A line is "SECOND BALLOON LANES", and with "every SECONDS" they come one after another.</summary>
-    private static IEnumerable<Target> Targets(WorldDraft world, Thing area, Thing sheet) => sheet.Everything.SelectMany(line =>
-    {
-        var balloon = world.Source.Find(line, "balloon", line.Word(0));
-        var lanes = line.Words.Skip(1).TakeWhile(word => word != "every").Select(line.Whole).ToArray();
-        var (start, step) = (Seconds(line, line.Kind), line.Words.Contains("every") ? Seconds(line, line.Words[^1]) : 0);
-        if (lanes.Any(lane => lane < 1 || lane > area.Get("lanes").Words.Length))
-            throw line.Error("There is no such lane.");
-        if (start + step * (lanes.Length - 1) > world.Source.The("shift").Number - LastSeconds)
-            throw line.Error("The shift is over before these can be tapped.");
-        return lanes.Select((lane, i) => new Target(Math.Round(start + i * step, 2), lane, balloon));
-    }).OrderBy(target => target.Time);
+    private static IEnumerable<Target> Targets(WorldDraft world, Thing area, Thing job, Thing sheet) =>
+        sheet.Everything.SelectMany(line =>
+        {
+            var balloon = world.Source.Find(line, "balloon", line.Word(0));
+            var lanes = line.Words.Skip(1).TakeWhile(word => word != "every").Select(line.Whole).ToArray();
+            var (start, step) = (Seconds(line, line.Kind), line.Words.Contains("every") ? Seconds(line, line.Words[^1]) : 0);
+            if (lanes.Any(lane => lane < 1 || lane > area.Get("lanes").Words.Length))
+                throw line.Error("There is no such lane.");
+            if (start + step * (lanes.Length - 1) > world.Source.The("shift").Number - LastSeconds)
+                throw line.Error("The shift is over before these can be tapped.");
+            var pay = job.NumberOf("pays", 100);
+            return lanes.Select((lane, i) => new Target(Math.Round(start + i * step, 2), lane, balloon, pay));
+        }).OrderBy(target => target.Time);
 
     private static double Seconds(Thing line, string word) =>
         double.TryParse(word, System.Globalization.CultureInfo.InvariantCulture, out var seconds)

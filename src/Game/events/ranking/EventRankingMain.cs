@@ -102,8 +102,6 @@ public sealed class EventRankingMain : Component
 
         m_ui.rankChange.btnMine.SetGreyedOut(own.point < 2);
         m_ui.rankChange.btnMine.EnableCollider(own.point > 1);
-        // A tap still brings the first page anew.
-        m_ui.rankChange.btnPrev.SetGreyedOut(Pages.IsFirstPage);
     }
 
     private void Play(string state, Action finished)

@@ -11,8 +11,6 @@ public sealed class EventRankingManager : MonoSingleton<EventRankingManager>
     private int m_eventId;
     private uint m_pageNo = FirstPageNo;
 
-    public bool IsFirstPage => m_pageNo <= FirstPageNo;
-
     public void SetEvent(int eventId) => (m_eventId, m_pageNo) = (eventId, FirstPageNo);
 
     public void ConnectRankingTop(Action? success, Action? error) => Connect(FirstPageNo, success, error);
