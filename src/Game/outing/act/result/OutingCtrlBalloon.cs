@@ -15,7 +15,7 @@ public sealed class OutingCtrlBalloon : Component
     private const int Colours = 5;
     private const float AnswerDelay = 3;
 
-    /// <summary>So slowly do their arms sink: whoever listens keeps the pose in which the staging left them.</summary>
+    /// <summary>So slowly do their arms sink: all keep the pose in which the staging or a tap left them.</summary>
     private const float AtLeisure = 60;
 
     [Authored] private CommonAnimatorObject m_ctrlBalloonL = null!, m_ctrlBalloonR = null!;
@@ -122,7 +122,7 @@ public sealed class OutingCtrlBalloon : Component
             yield break;
         line.Stop();
         MakeFace();
-        limbs.Move(MotionWaitClip);
+        limbs.Play(MotionWaitClip, blend: AtLeisure);
         balloon.On(null, false, false);
 
         IEnumerator Speak()
