@@ -15,11 +15,7 @@ internal static class Ranks
         var experience = checked(call.Status.player_exp + call.Hidden.waiting_exp);
         if (RankLadder.RankUps(call.Master.m_player_rank, before, experience) == 0)
             return;
-        var gain = AddExperience(call, 0);
-        // Any other rise tells by itself what it opens.
-        if (gain.OpenedStory)
-            Notices.Of(call).story_open_flag = 1;
-        TellAtHome(call, before, gain);
+        TellAtHome(call, before, AddExperience(call, 0));
     }
 
     /// <summary>Home tells of the new rank, unless it <see cref="BeTold">is told</see> before.</summary>
@@ -80,6 +76,8 @@ internal static class Ranks
             Stamina.AddSp(call, Math.Max(0, Stamina.SpMax - status.sp));
         }
         gain.OpenedStory = Stories.OpenReached(call);
+        if (gain.OpenedStory)
+            Notices.Of(call).story_open_flag = 1;
         if (!gain.Up)
             return gain;
         gain.OpenedProgram = Programs.Open(call);
