@@ -10,7 +10,7 @@ internal sealed class Diary
     public const int SlotDays = 4;
 
     /// <summary>How many taps the way home may take, and how many windows may follow a lesson or an act: once, and as a rule.</summary>
-    private const int MostTapsHome = 7, MostWindows = 4, UsualWindows = 2;
+    private const int MostTapsHome = 8, MostWindows = 4, UsualWindows = 2;
 
     /// <summary>After how many days at most the main story goes on, up to its end.</summary>
     private const int MostDaysBetweenEpisodes = 4;
