@@ -1,4 +1,9 @@
+using System.Numerics;
 using K7.Engine.Platform;
+using K7.Engine.Rendering;
+using K7.Engine.Scene;
+using K7.Engine.Ui;
+using K7.Play;
 using K7.Play.Walking;
 using Kind = K7.Game.kPerformanceDownloadType;
 
@@ -42,13 +47,7 @@ public sealed class ShowTests : IDisposable
                 is not (Sys.CharaType.ExpOthers or Sys.CharaType.SkillOthers or Sys.CharaType.SellOthers));
         foreach (var show in SysMaster.Instance.m_program_theater!)
             foreach (var card in actors.Select(card => card.card_id))
-            {
-                bool? isHere = null;
-                var download = new PerformanceDataManager(show.theater_id, [.. Enumerable.Repeat(card, 6)], Tag).Download;
-                AppScenePerformanceUnitSel.Instance!.Main.Run(download.All(() => isHere = true, () => isHere = false));
-                _session.Driver.WaitUntil(() => isHere is not null, "the show", 60);
-                Assert.True(isHere, $"Card {card} in show {show.theater_id}");
-            }
+                Fetch(show.theater_id, [.. Enumerable.Repeat(card, 6)]);
     }
 
     [Fact]
@@ -72,6 +71,61 @@ public sealed class ShowTests : IDisposable
         // Long enough for each of the title bar's texts to have had its turn.
         Play($"{steps}; play 35");
         Assert.Equal(0, _session.Driver.Allocations(10));
+    }
+
+    /// <summary>Balloons follow their figures wherever they go, so it is the staging that keeps them in sight.</summary>
+    [Fact]
+    public void What_is_said_is_neither_cut_nor_under_a_button_once_the_camera_has_come()
+    {
+        var (cast, bad) = (SysMaster.Instance.m_card!.Take(6).Select(card => card.card_id).ToArray(), new List<string>());
+        foreach (var show in SysMaster.Instance.m_program_theater!)
+        {
+            if (show.theater_id != 1) // its cast screen is open
+                AppSceneManager.Next(AppScreen.ScreenType.Acting_Performance_Top,
+                    new(ActingUtil.Key_program_id, show.program_id), new(ActingUtil.Key_theater_id, show.theater_id));
+            Play("expect no changing; expect Btn_Oricast");
+            Fetch(show.theater_id, cast);
+            AppSceneManager.Next(AppScreen.ScreenType.Acting_Performance_Game, new(ActingUtil.Key_program_id, show.program_id),
+                new(ActingUtil.Key_theater_id, show.theater_id), new(AppScenePerformance.Key_cardIdList, cast));
+            _session.Driver.WaitFor("Btn_Pause");
+            var frames = new Dictionary<string, int>();
+            for (var time = 0; time < 580; time++)
+            {
+                _session.Driver.Play(0.1);
+                foreach (var balloon in World.Current.Root.GetComponentsInChildren<BalloonScript>())
+                    if (balloon.ctrlBalloonUILabel!.Text is var line
+                        && (frames[line] = frames.GetValueOrDefault(line) + 1) > 10 && !IsClear(balloon.ctrlBalloonBaseUISprite!))
+                        bad.Add($"{show.theater_id}: {line}");
+            }
+            Assert.NotEmpty(frames);
+        }
+        Assert.Empty(bad.Distinct());
+
+        static bool IsClear(Widget shape)
+        {
+            var (min, max) = Corners(shape);
+            var camera = Stage.Current.CameraOf(AppUIManager.GetLayer(App.UI.Main))!;
+            var (low, high) = (camera.ViewportToWorld(default), camera.ViewportToWorld(Vector3.One));
+            return min.X >= low.X && min.Y >= low.Y && max.X <= high.X && max.Y <= high.Y
+                && new[] { "Controls > Left > Plate", "Btn_Disp", "Btn_Pause", "Btn_Speed", "Btn_Skip" }
+                    .Select(name => Sight.Find(name)?.GetComponent<Widget>()).OfType<Widget>().Select(Corners)
+                    .All(button => max.X < button.Min.X || min.X > button.Max.X || max.Y < button.Min.Y);
+        }
+
+        static (Vector3 Min, Vector3 Max) Corners(Widget widget)
+        {
+            var box = widget.LocalExtent.Transform(widget.Object.WorldMatrix);
+            return (box.Min, box.Max);
+        }
+    }
+
+    private void Fetch(int show, int[] cast)
+    {
+        bool? isHere = null;
+        var download = new PerformanceDataManager(show, cast, Tag).Download;
+        AppScenePerformanceUnitSel.Instance!.Main.Run(download.All(() => isHere = true, () => isHere = false));
+        _session.Driver.WaitUntil(() => isHere is not null, "the show", 60);
+        Assert.True(isHere, $"Card {cast[0]} in show {show}");
     }
 
     private void Play(string steps) => new Script(_session).Run(steps, nameof(ShowTests));
