@@ -20,7 +20,7 @@ public sealed class MemberScreenTests : IDisposable
             "go Member_Unit_Digest", "go Member_Viewer",
             "go Member_Training; past-help; tap CardList > CardIcon #1",
             "go Member_Practice; past-help; tap CardList > CardIcon #1; tap Btn_Plus #1",
-            "tap Btn_Decide; tap OK; hurry TapArea", "tap TouchScreen; hurry TapArea",
+            "tap Btn_Decide; tap Yes; tap OK; hurry TapArea", "tap TouchScreen; hurry TapArea",
             "tap Close; screen Member_Practice; go Member_EvolutionUltimate; tap CardList > CardIcon #1",
             "tap Btn_EvolutionUltimate; tap Yes; hurry TapArea",
         ];
