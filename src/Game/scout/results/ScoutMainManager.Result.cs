@@ -70,9 +70,11 @@ public sealed partial class ScoutMainManager
             Consume.DiamondContinuous or Consume.FreeContinuous => 10,
             _ => 0,
         };
-        m_appDialogResult.ui!.GetComponent<ScoutResultMain>()!.Setup(
+        var result = m_appDialogResult.ui!.GetComponent<ScoutResultMain>()!;
+        result.Friends = Scene.ScoutType == Sys.ScoutType.Friend ? Scout : null;
+        result.Setup(
             Scene.resultCardInfoList, Scene.ItemEventInfo?.over_flag == 1,
-                SysMaster.GetScoutBonusLetterInfo(Scene.ScoutId, letterFor));
+            SysMaster.GetScoutBonusLetterInfo(Scene.ScoutId, letterFor));
         yield return null;
 
         // These buttons stand where one has just been tapping to go on.

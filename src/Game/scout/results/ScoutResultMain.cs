@@ -17,7 +17,11 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
     [Part] private ScoutResultIconMain[]? m_resultIcons;
     [Part("LabelS_Letter")] private CommonLabelObject? m_labelScoutLetter;
     [Part("LabelS_Text")] private CommonLabelObject? m_labelOver;
+    [Part("LabelS_Price")] private CommonLabelObject m_labelPrice = null!;
     [Part("Words")] private SceneObject m_words = null!;
+
+    /// <summary>What more of them take, where nobody asks before they come.</summary>
+    public MScoutObject? Friends { get; set; }
 
     /// <param name="isCardOver">Whether some of them had no room, and wait in the present box.</param>
     public void Setup(List<Card> scoutResultCardInfoList, bool isCardOver, ItemEventInfoObject? scoutBonusInfo)
@@ -29,12 +33,14 @@ public sealed class ScoutResultMain : MonoAutoHierarchy
             if (i < scoutResultCardInfoList.Count)
                 icon.Setup(scoutResultCardInfoList[i]);
         }
-        var middle = isCardOver || scoutBonusInfo is { num: > 0 } ? AboveWords : 0;
+        var middle = isCardOver || Friends is not null || scoutBonusInfo is { num: > 0 } ? AboveWords : 0;
         var lowest = rows == 0 ? middle : Arrange(scoutResultCardInfoList, rows, middle);
         m_words.LocalPosition = new Vector3(0, Math.Min(-RowHeight * rows / 2, lowest - WordsBelow), 0);
         m_labelScoutLetter!.SetActive(scoutBonusInfo is { num: > 0 });
         if (scoutBonusInfo is { num: > 0 })
             m_labelScoutLetter.SetFixedString(ScoutMainManager.getRewardItem(scoutBonusInfo), scoutBonusInfo.num);
+        m_labelPrice.SetActive(Friends is not null);
+        m_labelPrice.SetFixedString(ScoutManager.FriendPoint, Friends?.consume_once, Friends?.consume_continuously);
         m_labelOver!.SetActive(isCardOver);
         m_labelOver.SetFixedString(scoutResultCardInfoList.Count);
         Welcome(scoutResultCardInfoList, rows);
