@@ -38,25 +38,23 @@ public sealed class StoryPlayerTests(ShownGame game) : ShownTest(game)
     }
 
     [Theory]
-    [InlineData(SysOption.OptionTextSpeed.Slow, 10, 11)]
-    [InlineData(SysOption.OptionTextSpeed.Normal, 20, 21)]
-    [InlineData(SysOption.OptionTextSpeed.Fast, 30, 31)]
-    [InlineData(SysOption.OptionTextSpeed.Bulk, int.MaxValue, int.MaxValue)]
-    public void The_option_says_how_many_letters_a_second_brings_however_long_its_frames_are(SysOption.OptionTextSpeed speed, int least, int most)
+    [InlineData(SysOption.OptionTextSpeed.Normal, 0.02, 4)]
+    [InlineData(SysOption.OptionTextSpeed.Fast, 0.02, 6)]
+    [InlineData(SysOption.OptionTextSpeed.Fast, 0.1, 12)]
+    public void The_option_says_how_soon_a_letter_comes_and_a_frame_brings_one_at_most(
+        SysOption.OptionTextSpeed speed, double frame, int letters)
     {
-        AppSaveDataManager.SetFloat(SysOption.localKeyTextSpeed, (float)speed);
-        View("test_rehearsal").Read(() => true);
-        Hub.animationManager.StoryInputTouch();
-        Player.WaitUntil(() => Hub.storyMain.windowUILabel.Text != "", "the first line");
-        AppSaveDataManager.SetFloat(SysOption.localKeyTextSpeed, (float)SysOption.OptionTextSpeed.Normal);
-        foreach (var frame in Enumerable.Repeat<double[]>([0.017, 0.05, 0.033, 0.02, 0.041, 0.039], 5).SelectMany(frames => frames))
-        {
-            Player.Stride = frame;
-            Player.Play(frame);
-        }
+        var label = BeginFirstLine(speed);
+        var before = label.VisibleCharacters;
+        Player.Stride = frame;
+        Player.Play(12 * frame);
         Player.Stride = Driver.FrameSeconds;
-        Assert.InRange(Hub.storyMain.windowUILabel.VisibleCharacters, least, most);
+        Assert.Equal(letters, label.VisibleCharacters - before);
     }
+
+    [Fact]
+    public void At_full_speed_a_line_comes_whole() =>
+        Assert.Equal(int.MaxValue, BeginFirstLine(SysOption.OptionTextSpeed.Bulk).VisibleCharacters);
 
     [Fact]
     public void The_rehearsal_uses_every_command()
@@ -108,6 +106,16 @@ public sealed class StoryPlayerTests(ShownGame game) : ShownTest(game)
         var reader = new Reader(Player);
         reader.View(key);
         return reader;
+    }
+
+    private Label BeginFirstLine(SysOption.OptionTextSpeed speed)
+    {
+        AppSaveDataManager.SetFloat(SysOption.localKeyTextSpeed, (float)speed);
+        View("test_rehearsal").Read(() => true);
+        Hub.animationManager.StoryInputTouch();
+        Player.WaitUntil(() => Hub.storyMain.windowUILabel.Text != "", "the first line");
+        AppSaveDataManager.SetFloat(SysOption.localKeyTextSpeed, (float)SysOption.OptionTextSpeed.Normal);
+        return Hub.storyMain.windowUILabel;
     }
 
     /// <summary>Who stands in the light, and who in front.</summary>

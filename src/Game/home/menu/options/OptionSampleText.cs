@@ -29,9 +29,8 @@ public sealed class OptionSampleText : Component
         waitingSec += AppTime.deltaTime * (isAtOnce ? 1 : Speed);
         if (isAtOnce ? waitingSec > WholeSeconds : waitingSec >= waitEndSec)
         {
-            var letters = isAtOnce ? 0 : (int)(waitingSec / waitEndSec);
-            waitingSec = isAtOnce ? 0 : waitingSec - letters * waitEndSec;
-            currentTextLength = isAtOnce ? 0 : (currentTextLength + letters) % m_label.Text.Length;
+            waitingSec = 0;
+            currentTextLength = isAtOnce ? 0 : (currentTextLength + 1) % m_label.Text.Length;
             m_label.VisibleCharacters = currentTextLength;
         }
         else if (isAtOnce)

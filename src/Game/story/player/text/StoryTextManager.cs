@@ -163,10 +163,8 @@ public sealed class StoryTextManager : StoryManager
         }
         else if ((m_waitingTime += World.Current.Time.UnscaledDelta * m_speed) >= WaitEndSec)
         {
-            // What is over counts for the next letter, or the speed would hang on the length of a frame.
-            var letters = (int)(m_waitingTime / WaitEndSec);
-            m_waitingTime -= letters * WaitEndSec;
-            Show(Math.Min(m_shown + letters, m_length));
+            m_waitingTime = 0;
+            Show(m_shown + 1);
         }
     }
 
