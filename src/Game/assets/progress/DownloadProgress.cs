@@ -15,7 +15,6 @@ public abstract class DownloadProgress : Component
     [Authored] private Sprite[] m_speed = [];
 
     private SmartPointerObject? m_pointer;
-    private bool m_isComplete;
 
     /// <summary>Whether the player fetches everything there is. The displays then count files.</summary>
     public static bool ParcentFlag { get => s_parcentFlag.Value; set => s_parcentFlag.Value = value; }
@@ -34,14 +33,10 @@ public abstract class DownloadProgress : Component
     public void SetProgress(in AppAssetOrder.Info info, int speed)
     {
         Show();
-        if (m_isComplete)
-            return;
-        // Until the next file begins to come, the last one stands there whole.
-        m_progressNow?.SetShare(info is { nowSize: 0, finishCount: > 0 } ? 1 : info.nowProgress);
+        m_progressNow?.SetShare(info.nowProgress);
         m_progressAll?.SetShare(info.totalProgress);
         if (ParcentFlag)
         {
-            m_progressNow?.SetTitle(FixedStringAppStringCmn.ID.Dl_File);
             m_progressAll?.SetCount(info.finishCount, maxMFCout, maxMFSize);
         }
         else
@@ -60,15 +55,12 @@ public abstract class DownloadProgress : Component
         off();
     }
 
-    /// <summary>
-    /// The same for the check of what was downloaded, which has no speed and whose sizes don't show. What the download has
-    /// filled stays full.
-    /// </summary>
+    /// <summary>The same for the check of what was downloaded, which has no speed and whose sizes don't show.</summary>
     public void SetProgress(
         float nowProgress, long nowSizeMax, float totalProgress, long totalSizeMax, int finishCount, int totalCount)
     {
-        m_progressNow?.RaiseShare(nowProgress);
-        m_progressAll?.RaiseShare(totalProgress);
+        m_progressNow?.SetShare(nowProgress);
+        m_progressAll?.SetShare(totalProgress);
         if (ParcentFlag)
         {
             m_progressAll?.SetCount(finishCount, maxMFCout, maxMFSize);
@@ -78,15 +70,6 @@ public abstract class DownloadProgress : Component
         m_progressAll?.SetCount(finishCount, totalCount, 0);
     }
 
-    /// <summary>All is here, and the display stays full: what is still fetched belongs to the next screen.</summary>
-    protected void Complete()
-    {
-        m_isComplete = true;
-        // A short download ends before its speed is known, and a flower that stays closed would look like something missing.
-        ShowSpeed(m_speed.Length);
-        m_progressAll?.SetTitle(FixedStringAppStringCmn.ID.Dl_All);
-    }
-
     protected void Show()
     {
         if (IsOn)
@@ -94,8 +77,7 @@ public abstract class DownloadProgress : Component
         (m_pointer ??= Object.GetOrAddComponent<SmartPointerObject>()).On();
         m_progressNow?.SetShare(0);
         m_progressAll?.SetShare(0);
-        // There is nothing to count yet.
-        m_progressAll?.SetTitle(FixedStringAppStringCmn.ID.Dl_All);
+        m_progressAll?.SetCount(0, 0, 0);
         on();
         AppDownloadProgress.Instance?.ResetSpeed();
     }

@@ -109,8 +109,7 @@ public sealed class DownloadProgressLong : DownloadProgress
             SetProgress(m_threadObject.Progress, 1, m_threadObject.Progress, 1, 0, 1);
             yield return null;
         }
-        SetProgress(1, 1, 1, 1, 1, 1);
-        Complete();
+        SetProgress(1, 1, 1, 1, 0, 1);
         m_proc.Func = null;
         if (!AppFade.IsDone)
             AppFade.FadeOff();

@@ -35,9 +35,6 @@ public sealed class DownloadProgressRow : Component
             m_labelParcent.Text = (share * 100).ToString("f2", CultureInfo.InvariantCulture);
     }
 
-    /// <summary>Never takes the bar back.</summary>
-    public void RaiseShare(float share) => SetShare(Math.Max(share, _share));
-
     public void SetTitle(FixedStringAppStringCmn.ID title)
     {
         if (title == _title || !Alive(m_labelTitle))
