@@ -175,17 +175,9 @@ public sealed class MemberStagingLevelUpAnimation : Component
     private void dialogOpen()
     {
         var (card, result) = (m_scene.Card, m_resultLevelUpDialog.ui!.GetComponent<MemberStagingResultLevelUp>()!);
-        var canGoOn = card.CardLevel < card.CardMaxLevel || card.StarSkillLevel < card.StarSkillMaxLevel;
-        // A tap during the count only ends it, wherever it falls. So the buttons light up afterwards.
-        EnableButtons(close: false, again: false);
-        result.Counted = () => EnableButtons(close: true, again: canGoOn);
+        if (card.CardLevel >= card.CardMaxLevel && card.StarSkillLevel >= card.StarSkillMaxLevel)
+            m_resultLevelUpDialog.button.EnableRight(false);
         result.Init(card.CardNum);
         m_resultLevelUpDialog.In(_ => result.OnInFInish());
-    }
-
-    private void EnableButtons(bool close, bool again)
-    {
-        m_resultLevelUpDialog.button.Enable(CommonDialogButton.Position.Left, close);
-        m_resultLevelUpDialog.button.EnableRight(again);
     }
 }

@@ -10,9 +10,6 @@ public sealed class MemberStagingResultLevelUp : Component
 
     private bool m_isAborted;
 
-    /// <summary>Runs when the count is over, however it came to its end.</summary>
-    public Action? Counted { get; set; }
-
     private CardDataGroup Card => GetComponent<CardDataGroup>()!;
 
     /// <summary>A level has been gained: its number jumps, and is heard.</summary>
@@ -37,7 +34,6 @@ public sealed class MemberStagingResultLevelUp : Component
             yield return null;
         m_hint.SetActive(false);
         MemberStagingFrame.HideTapArea();
-        Counted?.Invoke();
     }
 
     private void Abort()
