@@ -1,4 +1,3 @@
-using TovarLib;
 using DialogId = K7.Game.FixedStringAppStringDialog.ID;
 using ExpReply = K7.Api.Shop.Exp.Response.Main;
 
@@ -28,8 +27,6 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
     private UIDialogSimple? m_uiDialogSimple;
     private UIDialogSimple? m_uiDialogSimpleIcon;
     private UIDialogResult_Petit? m_dialogResult_Petit;
-    private MWorkspotObject[] m_newJobs = [];
-    private bool m_isForWorkshops;
     private bool m_isRankUp;
 
     /// <summary>The pages.</summary>
@@ -53,7 +50,6 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
         m_tagName = tagName;
         var sound = SysSound.GetRankUpSe();
         AppCueSheetManager.addCueSheetList(sound);
-        FixedStringManager.Instance?.LoadCategoryAsync(FixedStringAppCategory.ID.D_ArbeitSpot);
         Object.SetActive(false);
     }
 
@@ -67,12 +63,6 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
     {
         Report(beforeRank, afterRank);
         Prepare(finishDel, itemEventInfoObject, body, event_point_before, event_point_after);
-        m_newJobs = Array.FindAll(SysMaster.Instance.m_workspot ?? [],
-            spot => beforeRank < spot.spot_open_rank && spot.spot_open_rank <= afterRank);
-        var newPrograms = Array.FindAll(SysMaster.Instance.m_program ?? [],
-            program => beforeRank < program.program_open_rank && program.program_open_rank <= afterRank);
-        m_isForWorkshops = newPrograms.Length > 0
-            && newPrograms.All(program => program.program_type == (int)Sys.ProgramType.Week);
         m_rankUp.Off();
         m_rankUp.Init(beforeRank, afterRank, hit: () => m_glory.Play("In"));
         m_upList.InitRankUp(beforeRank, afterRank, LpMaxOf(beforeRank), LpMaxOf(afterRank));
@@ -173,14 +163,10 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
                     : SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text01));
                 break;
             case State.ProgramOpen:
-                Say(Win.Program, DialogId.Di_Dialog_RankUp_Title02, SysString.GetDialog(m_isForWorkshops
-                    ? DialogId.Di_Dialog_RankUp_Workshops
-                    : DialogId.Di_Dialog_RankUp_Text02));
+                Say(Win.Program, DialogId.Di_Dialog_RankUp_Title02, SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text02));
                 break;
             case State.SpotOpen:
-                Say(Win.Job, DialogId.Di_Dialog_RankUp_Title03, SysString.Format(
-                    SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text03),
-                    string.Join(", ", m_newJobs.Select(spot => SysString.GetD_ArbeitSpot(spot.workspot_name_id)))));
+                Say(Win.Job, DialogId.Di_Dialog_RankUp_Title03, SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text03));
                 break;
             case State.FrientOpen:
                 Say(Win.Friends, DialogId.Di_Dialog_RankUp_Title04, SysString.GetDialog(DialogId.Di_Dialog_RankUp_Text04));
@@ -223,21 +209,7 @@ public sealed class UIDialogRankUp : MonoAutoHierarchy, ICoversScreen
     {
         UIDialogSimple page = null!;
         return page = UIDialogManager.CreateSimple_Mi(
-            icon, "", "", UIDialog.ButtonLabel.Close, _ =>
-            {
-                // Another page would only let the list flash up.
-                ShowList(m_nextStates.Peek() is State.PetitEventResult or State.TouchScreen);
-                page.Out(_ => ShowNextPage());
-            }, App.UI.Overlay, m_tagName);
-    }
-
-    private void ShowList(bool isShown)
-    {
-        m_glory.Play(isShown ? "On" : "Off");
-        if (isShown)
-            m_upList.On();
-        else
-            m_upList.Off();
+            icon, "", "", UIDialog.ButtonLabel.Close, _ => page.Out(_ => ShowNextPage()), App.UI.Overlay, m_tagName);
     }
 
     private static void Open(UIDialogSimple page, string title, string text)
