@@ -239,9 +239,6 @@ public sealed class CardDialogTests : ShownTest
         _driver.Rest();
         _driver.Tap("Card");
         _driver.Rest();
-        Assert.True(close.IsCollider);
-        _driver.Tap("Card");
-        _driver.Rest();
         Assert.False(close.IsCollider);
         dialog.Object.FindDeep("Zoom")!.Find("Filter")!.GetComponent<TouchListener>()!.Clicked!(dialog.Object);
         _driver.Rest();

@@ -2,7 +2,7 @@ using K7.Engine.Input;
 
 namespace K7.Game;
 
-/// <summary>The picture of the card. A tap makes it as large as the screen, and another one puts it back.</summary>
+/// <summary>The picture of the card. A tap makes it as large as the screen, and one beside it puts it back.</summary>
 public sealed class UIDialogCardDetailZoom : MonoAutoHierarchy
 {
     private const string m_kSpriteNamePlus = "Plus0{0}_Rarity0{1}";
@@ -44,8 +44,6 @@ public sealed class UIDialogCardDetailZoom : MonoAutoHierarchy
     {
         OnClick(m_colCard, ZoomIn);
         OnClick(m_colFilter, ZoomOut);
-        // Large, the picture lies before the filter, and is what one taps.
-        OnClick(m_colCard, ZoomOut);
     }
 
     public void Init(MCardObject card, int ultimate)
