@@ -85,9 +85,6 @@ public sealed class Camera : Component
     /// <summary>How far things have faded out at the bottom and at the top of a flat view, each from 0 to 1.</summary>
     public (float Bottom, float Top) Fading { get; set; }
 
-    /// <summary>How much higher a flat view shows everything than it lies.</summary>
-    public float Lift { get; set; }
-
     /// <summary>A side that fades less lies further out.</summary>
     internal SoftEdge WorldSoftEdge
     {
@@ -95,8 +92,7 @@ public sealed class Camera : Component
         {
             if (Fading == default)
                 return default;
-            var unit = Object.WorldScale.Y;
-            var middle = Object.WorldPosition.Y - Lift * unit;
+            var (middle, unit) = (Object.WorldPosition.Y, Object.WorldScale.Y);
             return new SoftEdge(
                 new Vector2(0, middle - (_size + FadeWidth * (1 - Fading.Bottom)) * unit),
                 new Vector2(0, middle + (_size + FadeWidth * (1 - Fading.Top)) * unit), new Vector2(0, FadeWidth * unit));
@@ -147,7 +143,7 @@ public sealed class Camera : Component
             Matrix4x4.Invert((viewpoint?.Object ?? Object).WorldMatrix, out var view);
             return view * (_perspective
                 ? Matrix4x4.CreatePerspectiveFieldOfView(fieldOfView * (MathF.PI / 180), aspect, _near, _far)
-                : Matrix4x4.CreateTranslation(0, Lift, 0) * Matrix4x4.CreateOrthographic(_size * 2 * aspect, _size * 2, -_far, _far));
+                : Matrix4x4.CreateOrthographic(_size * 2 * aspect, _size * 2, -_far, _far));
         }
     }
 

@@ -7,9 +7,6 @@ public sealed class UIScrollViewScaling : UIScrollViewCameraBase
 {
     private const float LeastScale = 0.8f;
 
-    /// <summary>What the list keeps free at its ends.</summary>
-    private const float Margin = 10;
-
     /// <summary>Told when another item became the large one.</summary>
     public Action<UIScrollViewItem>? OnScaling;
 
@@ -20,7 +17,8 @@ public sealed class UIScrollViewScaling : UIScrollViewCameraBase
 
     public UIScrollViewItem? Large => m_itemLarge.OrNone();
 
-    public override float RoomBelow => Math.Max(0, IsEmpty ? WindowSize.Y : WindowSize.Y - m_allBounds.Size.Y - 2 * Margin);
+    /// <summary>None: its last item, too, comes to the middle of the window.</summary>
+    public override float RoomBelow => 0;
 
     /// <summary>Draws an item into the middle, where it becomes the large one.</summary>
     public void BringToMiddle(UIScrollViewItem item)
@@ -33,19 +31,6 @@ public sealed class UIScrollViewScaling : UIScrollViewCameraBase
     {
         base.Wake();
         IsReverse = true;
-    }
-
-    // With its first or last item in the middle the window would be half empty: all is shown higher or lower then. What fits into
-    // the window always begins at its top, as the panel ends with it.
-    protected override void LateTick()
-    {
-        base.LateTick();
-        if (GetComponent<Camera>() is not { } camera)
-            return;
-        GetAllBounds(); // they change with the large item
-        var above = Camera_T - m_allBounds.Max.Y - Margin;
-        var below = m_allBounds.Min.Y - Camera_B - Margin;
-        camera.Lift = IsEmpty ? 0 : above > 0 || RoomBelow > 0 ? above : Math.Min(0, -below);
     }
 
     protected override void Begin()

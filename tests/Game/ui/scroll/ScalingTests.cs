@@ -1,5 +1,3 @@
-using K7.Engine.Rendering;
-
 namespace K7.Game.Tests.ui.scroll;
 
 /// <summary>A list whose middle item is shown large: five lines of 100 in a window of 300, from the bottom up.</summary>
@@ -56,19 +54,5 @@ public sealed class ScalingTests : ScreenTest
             Assert.Equal(1, item.Find("Large")!.LocalScale.X, 0.001f);
             return item.Name;
         }
-    }
-
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void What_fits_into_the_window_begins_at_its_top(int large)
-    {
-        var list = Make(Acts).GetComponentInChildren<UIScrollViewScaling>()!;
-        foreach (var item in list.LinkItem.Children.Skip(2))
-            item.GetComponent<UIScrollViewItem>()!.Hide = true;
-        list.Reposition();
-        list.Refresh(large);
-        Frame();
-        Assert.Equal(10, list.Camera_T - list.GetAllBounds().Max.Y - list.GetComponent<Camera>()!.Lift, 0.01f);
     }
 }
