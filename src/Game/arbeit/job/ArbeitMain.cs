@@ -61,7 +61,6 @@ public sealed partial class ArbeitMain : Component
         if (ArbeitTutorialMain.IsTutorial)
         {
             m_ui.title.btnBack.SetActive(false);
-            Pair.MotionStop(); // nobody nods off before their first customer
             m_tutorialMain = new ArbeitTutorialMain(this);
             m_tutorialMain.onStart();
         }
