@@ -55,7 +55,7 @@ public sealed class PresentMain : Component
         m_sort.SetUp(changeSort);
         yield return null;
         m_list.SetUp(Data, m_filter, m_sort);
-        m_chara.SetUp(Data.BoxIdList.Count > 0);
+        m_chara.SetUp();
         m_btnAll.SetUp(m_filter, btnGetAll);
         init();
         In(opened);
@@ -159,7 +159,6 @@ public sealed class PresentMain : Component
         m_boxGet = true;
         m_list.RemoveBox([.. expired.Concat(taken).Select(present => present.box_no)]);
         m_btnAll.Update();
-        m_chara.Tell(Data.BoxIdList.Count > 0);
         return (taken, answer?.failure_list ?? [], expired);
     }
 
