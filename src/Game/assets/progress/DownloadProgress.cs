@@ -44,7 +44,8 @@ public abstract class DownloadProgress : Component
             m_progressNow?.SetTitle(FixedStringAppStringCmn.ID.Dl_Text01);
             m_progressAll?.SetCount(info.finishCount, info.totalCount, info.totalSizeMax);
         }
-        ShowSpeed(speed);
+        for (var i = 0; i < m_speed.Length; i++)
+            m_speed[i].SpriteName = i < speed ? "Sakura_1" : "Sakura_0";
     }
 
     public void Off()
@@ -93,10 +94,4 @@ public abstract class DownloadProgress : Component
     }
 
     protected override void Tick() => m_proc.Update();
-
-    private void ShowSpeed(int speed)
-    {
-        for (var i = 0; i < m_speed.Length; i++)
-            m_speed[i].SpriteName = i < speed ? "Sakura_1" : "Sakura_0";
-    }
 }
