@@ -29,9 +29,6 @@ public sealed class StoryMain : Component
     [Authored] public Sprite windowNameUISprite = null!;
     [Authored] public SceneObject windowName = null!, windowVoice = null!, windowChgtxt = null!;
 
-    /// <summary>Asks for a tap where there is no message window: over inner speech and pictures, beside chat and feed.</summary>
-    [Authored] public SceneObject pageMark = null!;
-
     [Authored] public Animator titleAnimator = null!, subTitleAnimator = null!;
     [Authored] public Label titleUILabel = null!, subTitleUILabel = null!;
     [Authored] public Table subTitleUITable = null!;

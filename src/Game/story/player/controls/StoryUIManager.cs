@@ -32,16 +32,6 @@ public sealed partial class StoryUIManager : StoryManager
 
     private StoryMain Main => Hub.storyMain;
 
-    /// <summary>Whether something that needs no message window is there as a whole, and waits for a tap.</summary>
-    private bool IsPageWithoutWindowDone => !IsAuto && !isFullScreen && Hub.scenarioPlayer.CurrentCommand switch
-    {
-        StoryCommandMonologue => Hub.monologueManager.IsWaitingForTap,
-        StoryCommandLime or StoryCommandLimeOn => Hub.limeManager.IsWaitingForTap,
-        StoryCommandInste or StoryCommandInsteOn => Hub.insteManager.IsWaitingForTap,
-        StoryCommandStill => Hub.inputManager.pageStatus == StoryInputManager.PageStatus._kWaitInput,
-        _ => false,
-    };
-
     public void SetOnTouch(Action handler) => onTouch += handler;
 
     public void MakeButton()
@@ -65,9 +55,6 @@ public sealed partial class StoryUIManager : StoryManager
         Hub.storyInsteMain.Glass.Object.OnSilentTap(Touch);
         AppAndroidBackManager.SetDelegate(CloseMenu);
     }
-
-    // The panel may go before the managers do.
-    protected override void Tick() => Main.pageMark.OrNone()?.SetActive(IsPageWithoutWindowDone);
 
     // Window and menu --------------------------------------------------------------------------------------------------------
 

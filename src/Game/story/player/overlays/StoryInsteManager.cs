@@ -37,8 +37,6 @@ public sealed class StoryInsteManager : StoryManager
     /// <summary>From top to bottom.</summary>
     public OrderedDictionary<string, StoryInsteItem> InsteList { get; } = [];
 
-    public bool IsWaitingForTap => m_insteStatus == InsteStatus.WaitInput;
-
     private StoryInsteMain View => Hub.storyInsteMain;
 
     public void InsteStart(StoryScenarioData row)

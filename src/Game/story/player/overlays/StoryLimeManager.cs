@@ -54,8 +54,6 @@ public sealed class StoryLimeManager : StoryManager
     /// <summary>From top to bottom.</summary>
     public OrderedDictionary<string, StoryLimeItem> LimeList { get; } = [];
 
-    public bool IsWaitingForTap => m_limeStatus == LimeStatus.WaitInput;
-
     private StoryLimeMain View => Hub.storyLimeMain;
 
     public void LimeStart(StoryScenarioData row)

@@ -49,13 +49,6 @@ public sealed class StoryMonologueManager : StoryManager
 
     public bool IsWaitMonologueEnd => m_monologueStatus == MonologueStatus._kMonologueEnd;
 
-    public bool IsWaitingForTap => m_monologueStatus switch
-    {
-        MonologueStatus._kMonologueTyping => Hub.textManager.pageStatus == StoryTextManager.PageStatus.WaitInput,
-        MonologueStatus._kMonologueFade => m_fadeStatus == FadeStatus._kFadeEnd,
-        _ => false,
-    };
-
     private StoryMonologueMain View => Hub.storyMonologueMain;
 
     public void StartMonologue(StoryScenarioData row)

@@ -5,7 +5,7 @@ namespace K7.Game;
 /// <summary>Shows one page at a time: it sets the name plate, types the text at the player's speed and waits for a tap.</summary>
 public sealed class StoryTextManager : StoryManager
 {
-    /// <summary>A letter takes this, divided by the speed.</summary>
+    /// <summary>A letter takes this, divided by the speed, and then until the end of the frame.</summary>
     private const double WaitEndSec = 0.5;
 
     private const float AtOnce = 100, MonologueSpeed = 10;
