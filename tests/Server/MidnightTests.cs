@@ -26,14 +26,14 @@ public class MidnightTests
         director.SetClock(4, hour: 23.995);
         await director.Rehearse(101);
         var act = await director.Entry(director.OnShow(101)!);
-        var job = await director.Do<Job.Start.Response.Main>(new Job.Start.Request.Main { workarea_id = 1, workspot_id = 1 });
+        var job = await director.Do<Job.Start.Response.Main>(new Job.Start.Request.Main { workarea_id = 1, workspot_id = 2 });
         var lesson = await director.Do<Lesson.Start.Response.Main>(
             new Lesson.Start.Request.Main { program_id = 101, lesson_id = 1, use_deck_no = 1 });
         (var coins, var lanterns, var steps) = (director.User.u_status!.coin, director.Points(101), director.Points(301));
 
         director.SetClock(5, hour: 0.02);
         await director.Do<Job.End.Response.Main>(
-            new Job.End.Request.Main { workarea_id = 1, workspot_id = 1, hash = job.hash, get_coin = 500 });
+            new Job.End.Request.Main { workarea_id = 1, workspot_id = 2, hash = job.hash, get_coin = 500 });
         Assert.Equal(coins + 500, coins = director.User.u_status.coin);
         await director.Do<Change.Response.Main>(new Change.Request.Main { event_id = 301 });
         Assert.True(director.Points(301) > steps);
