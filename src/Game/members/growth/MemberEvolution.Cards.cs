@@ -17,6 +17,7 @@ public sealed partial class MemberEvolution
         private MemberEvolutionInfo m_evolutionInfo = null!;
         private CommonButton m_btnEvolution = null!;
         private CommonButton m_btnMaxEvolution = null!;
+        private CommonButton m_btnUnlock = null!;
         private UCardObject m_baseUCardObj = null!;
         private MCardObject m_baseMCardObj = null!;
         private List<UCardObject> m_sameGroupUCardObjList = [];
@@ -31,7 +32,8 @@ public sealed partial class MemberEvolution
             m_btnMaxEvolution = screen.Part<CommonButton>("Btn_MaxEvolution");
             m_btnEvolution.SetDelegate(onEvolution);
             m_btnMaxEvolution.SetDelegate(onEvolution);
-            screen.Part<CommonButton>("Btn_Unlock").SetDelegate(_ =>
+            m_btnUnlock = screen.Part<CommonButton>("Btn_Unlock");
+            m_btnUnlock.SetDelegate(_ =>
                 Dialogs.SimpleNoYesDialogMOpen(Say(Text.Mb_Dialog_Title37), Say(Text.Mb_Dialog_Text39), Icon.Caution, unlock));
         }
 
