@@ -1,5 +1,6 @@
 using K7.Engine.Scene;
 using K7.Game;
+using K7.Server.World;
 using Reply = K7.Api.Mypage.Mypage.Response.Main;
 
 namespace K7.Play.Scenes;
@@ -16,7 +17,13 @@ public static class Gifts
     public static void LoginSpecial(Driver driver)
     {
         var special = Board<LoginBonusSpecial>(driver, AppSceneLoginBonus.PathSpecial, reply =>
-            reply.u_loginbonus_limited = [new() { loginbonus_limited_id = 2, login_count = 6 }]);
+        {
+            // The server tells a new player of none yet.
+            reply.m_loginbonus_limited = GameWorld.Load(GameSettings.Current.ContentFolder).Rules.loginbonus_limited!;
+            foreach (var day in reply.m_loginbonus_limited)
+                (day.op_date, day.ed_date) = ("2027-01-05 00:00:00", "2027-04-19 23:59:59");
+            reply.u_loginbonus_limited = [new() { loginbonus_limited_id = 2, login_count = 6 }];
+        });
         special.Init(null);
         special.In();
     }
