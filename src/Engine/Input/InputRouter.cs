@@ -15,9 +15,9 @@ public sealed class InputRouter : IDisposable
     private static readonly PerGame<InputRouter?> Running = new();
 
     /// <summary>A press that moved farther than this is a drag.</summary>
-    internal const float DragThreshold = 6;
+    private const float DragThreshold = 6;
 
-    internal const double DoubleClickSeconds = 0.35;
+    private const double DoubleClickSeconds = 0.35;
 
     private readonly Stage _stage;
     private readonly World _world;
@@ -69,6 +69,9 @@ public sealed class InputRouter : IDisposable
 
     /// <summary>Who takes what is typed. Meanwhile Escape means that text and is no back key.</summary>
     public Component? KeyFocus { get; set; }
+
+    /// <summary>Whether the last press was the other half of a double click whose first half has met something else.</summary>
+    public bool IsAfterthought { get; private set; }
 
     /// <summary>Whether the back key went down in this frame.</summary>
     public bool BackPressed { get; private set; }
@@ -134,6 +137,8 @@ public sealed class InputRouter : IDisposable
 
     private void Press(SceneObject found, BoxCollider? collider)
     {
+        IsAfterthought = _clicked is not null && _clicked != found && _world.Time.UnscaledTime - _clickedAt <= DoubleClickSeconds
+            && Vector2.Distance(Position, _pressedAt) <= DragThreshold;
         (_pressed, _pressedCollider, _pressedListener, _pressedAt) = (found, collider, ListenerOf(found), Position);
         _isDragging = _isDragTaken = false;
         Everywhere.Pressed?.Invoke(found, true);

@@ -30,9 +30,6 @@ public sealed class TextInput : Drawable, IBindable
     private int _anchor;
     private double _movedAt;
 
-    /// <summary>When it was selected, and where the pointer was.</summary>
-    private (double Time, Vector2 Pointer) _selected;
-
     public TextInput() => IsResting = true;
 
     /// <summary>
@@ -94,7 +91,6 @@ public sealed class TextInput : Drawable, IBindable
         if (router.KeyFocus is TextInput other)
             other.Deselect();
         IsSelected = true;
-        _selected = (World.Current.Time.UnscaledTime, router.Position);
         router.KeyFocus = this;
         router.Everywhere.Pressed += EndElsewhere;
         IsResting = false;
@@ -321,7 +317,7 @@ public sealed class TextInput : Drawable, IBindable
 
     private void OnPressed(SceneObject touched, bool pressed)
     {
-        if (!pressed || IsSecondClick())
+        if (!pressed || InputRouter.Current.IsAfterthought)
             return;
         Select();
         MoveCaret(IndexAtPointer());
@@ -340,16 +336,11 @@ public sealed class TextInput : Drawable, IBindable
 
     private void EndElsewhere(SceneObject touched, bool pressed)
     {
-        if (!pressed || touched == Object || IsSecondClick())
+        if (!pressed || touched == Object || InputRouter.Current.IsAfterthought)
             return;
         if (Done is not null && touched.IsBelow(Done))
             Submit();
         else
             Deselect();
     }
-
-    /// <summary>Whether it is the other half of the double click that has selected the field.</summary>
-    private bool IsSecondClick() =>
-        IsSelected && World.Current.Time.UnscaledTime - _selected.Time <= InputRouter.DoubleClickSeconds
-            && Vector2.Distance(InputRouter.Current.Position, _selected.Pointer) <= InputRouter.DragThreshold;
 }

@@ -1,3 +1,4 @@
+using K7.Engine.Input;
 using AreaType = K7.Game.AppScreen.AreaType;
 using ScreenType = K7.Game.AppScreen.ScreenType;
 
@@ -147,8 +148,9 @@ public sealed partial class CommonFooterManager : CommonMenuPart, IBindable
 
     private void Tap(Button button)
     {
-        if (CurrentState == CurrentFooter.Off)
-            return; // on its way out
+        // On its way out, or double-clicked was what lay above it.
+        if (CurrentState == CurrentFooter.Off || InputRouter.Current.IsAfterthought)
+            return;
         if (button == m_currentOnButton)
         {
             JumpSceneTop?.Invoke();
