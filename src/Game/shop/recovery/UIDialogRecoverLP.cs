@@ -26,7 +26,6 @@ public sealed class UIDialogRecoverLP : UIDialogRecoverBase
 
     protected override void resetScrollViewCamera()
     {
-        ((UIDialogRecoverLpScrollMain)m_scrollView).Advise(isFull: AppUser.Lp >= AppUser.LpMax);
         _rows.Clear();
         foreach (var item in SysUser.GetLpItemList() ?? [])
             _rows.Add(row => row.Init(item.item_id, UIDialogRecoverItem.DefaultItemCount));

@@ -6,11 +6,6 @@ namespace K7.Game;
 public sealed class UIDialogRecoverLpScrollMain : UIDialogScrollView
 {
     [Authored] private BoxCollider shopSetCol = null!;
-    [Authored] private Label advice = null!;
 
     public void SetShopCol(Action click) => shopSetCol.Object.OnTap(click);
-
-    public void Advise(bool isFull) => advice.Write(SysString.GetDialog(isFull
-        ? FixedStringAppStringDialog.ID.Di_Recover_LpFull
-        : FixedStringAppStringDialog.ID.Di_Recover_Lp));
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace K7.Game;
 
@@ -9,7 +8,6 @@ public sealed class ArbeitResultMain : ArbeitPanel
     private const float Pause = 0.2f;
 
     [Authored] private CountUp coins = null!;
-    [Authored] private Label earned = null!;
     [Authored] private DropRow getItem = null!;
     [Authored] private SceneObject bonusCoin = null!;
     [Authored] private SceneObject bonusItem = null!;
@@ -32,7 +30,6 @@ public sealed class ArbeitResultMain : ArbeitPanel
     {
         coins.Set(prevCoin == haveCoin ? prevCoin : haveCoin - getCoin, getCoin, haveCoin);
         paper.SetActive(getCoin > 0);
-        earned.Text = string.Create(CultureInfo.InvariantCulture, $"+{getCoin:#,0}");
         return this;
     }
 
