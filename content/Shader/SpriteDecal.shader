@@ -6,7 +6,6 @@ uniform vec4 _FirstCell;
 uniform vec4 _FirstPos;
 uniform vec4 _SecondCell;
 uniform vec4 _SecondPos;
-uniform vec4 _ShinePos; // the middle of a light that is held, which no tint darkens; without a size there is none
 uniform vec4 _Lift; // added to the tint where that is half grey
 
 bool covers(vec4 pos, vec2 place)
@@ -29,6 +28,5 @@ void main()
         picture = decal + picture * (1.0 - decal.a);
     }
     vec3 shade = 4.0 * color.rgb * (1.0 - color.rgb / max(color.a, 0.001));
-    float shine = _ShinePos.z > 0.0 ? 1.0 - smoothstep(90.0, 260.0, distance(place, _ShinePos.xy)) : 0.0;
-    result = picture * vec4(mix(color.rgb + _Lift.rgb * shade, vec3(color.a), shine), color.a);
+    result = picture * vec4(color.rgb + _Lift.rgb * shade, color.a);
 }

@@ -46,8 +46,7 @@ public sealed class StoryPainter(ArtFolder folder)
     public byte[] Stamp(string sign) => Framed(Part([$"ui/feelings#{sign}"], 120, 4), 140, 110);
 
     /// <summary>
-    /// A figure's body, and a sheet with the faces of these numbers, each of which knows where it lies on the body. If the figure
-    /// holds a light, the sheet also knows where that is.
+    /// A figure's body, and a sheet with the faces of these numbers, each of which knows where it lies on the body.
     /// </summary>
     public (byte[] Body, AtlasData Faces) Figure(Figure figure, IEnumerable<int> faces)
     {
@@ -65,32 +64,13 @@ public sealed class StoryPainter(ArtFolder folder)
         using var image = whole.ToImage();
         var body = VectorPainter.Paint(FigureWidth - 2 * margin, FigureHeight,
             canvas => canvas.DrawImage(image, -margin, 0, SKSamplingOptions.Default));
-        Sprite[] laid = [.. _members.PaintFaces(figure.Look, faces, Fineness), .. Shine(figure.Look)];
-        return (body.ToPhoto(), SheetBuilder.Build([.. laid.Select(face => face with
+        return (body.ToPhoto(), SheetBuilder.Build([.. _members.PaintFaces(figure.Look, faces, Fineness).Select(face => face with
         {
             Left = 0,
             Top = 0,
             Right = (FigureWidth - margin - face.Pixels.Width) / SheetBuilder.PixelsPerUnit - face.Left,
             Bottom = (FigureHeight - down - face.Pixels.Height) / SheetBuilder.PixelsPerUnit - face.Top,
         })], sheet => sheet.ToWebp()));
-    }
-
-    /// <summary>
-    /// The middle of the light that a figure holds, named by a sprite with nothing on it that lies there as a face does. None for
-    /// who holds no light.
-    /// </summary>
-    private IEnumerable<Sprite> Shine(MemberLook look)
-    {
-        const float coarse = 0.125f;
-        if (!_members.Has(look, MemberArt.Depth.Light))
-            yield break;
-        var light = VectorPainter.Paint(_members.Layer(look, MemberArt.Depth.Light, default), coarse);
-        var lit = light.Differences(Pixels.Empty(light.Width, light.Height));
-        var head = _members.HeadAt(look);
-        yield return new("shine", Pixels.Empty(2, 2), Place(head.X, lit.MidX), Place(head.Y, lit.MidY));
-
-        static int Place(float head, int middle) =>
-            (int)((head + middle / coarse - MemberArt.Room) * Fineness) / SheetBuilder.PixelsPerUnit;
     }
 
     private static int EmptyMargin(Pixels pixels)

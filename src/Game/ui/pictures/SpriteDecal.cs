@@ -6,8 +6,7 @@ namespace K7.Game;
 /// <summary>
 /// Shows a picture with a small one from a sheet over it: a figure with the face that fits the moment. The sheet tells where
 /// the small one belongs: its right and lower borders are its distances from those edges of the large one. Without a large
-/// picture the small one stands alone. Two more from the sheet can take the place of a part of the small one. Where the sheet
-/// has one called "shine", a light is held, which a tint doesn't darken.
+/// picture the small one stands alone. Two more from the sheet can take the place of a part of the small one.
 /// </summary>
 public sealed class SpriteDecal : Component
 {
@@ -124,7 +123,6 @@ public sealed class SpriteDecal : Component
         var middle = Lay(m_sprite, "_DecalCell", "_DecalPos");
         Lay(Part(m_first), "_FirstCell", "_FirstPos");
         Lay(Part(m_second), "_SecondCell", "_SecondPos");
-        Lay(Part("shine"), "_ShineCell", "_ShinePos");
         if (m_sprite is not null && sheet is not null && Alive(m_spriteLink))
             m_spriteLink.LocalPosition = new Vector3(middle, 0) * Object.LocalScale + Object.LocalPosition;
     }
