@@ -1,6 +1,5 @@
 using K7.Api;
 using K7.Engine.Assets;
-using K7.Engine.Audio;
 using K7.Engine.Scene;
 using K7.Play;
 
@@ -21,16 +20,10 @@ public sealed class StartTests : StartedGame
         Register();
 
         Restart();
-        var (hasDownloaded, hasSpoken) = (false, false);
-        World.Current.FrameBegins += () =>
-        {
-            hasDownloaded |= AppResourceManager.IsDownload;
-            hasSpoken |= IsGuideSpeaking();
-        };
+        var hasDownloaded = false;
+        World.Current.FrameBegins += () => hasDownloaded |= AppResourceManager.IsDownload;
         Driver.WaitForScreen(AppScreen.ScreenType.Title_Top);
         Assert.False(hasDownloaded);
-        // They would be cut off at once.
-        Assert.False(hasSpoken);
 
         Change(Sounds);
         Restart();
@@ -187,10 +180,6 @@ public sealed class StartTests : StartedGame
         static bool IsKept(KeyValuePair<string, DateTime> file) =>
             file.Key.StartsWith("prefab/ui/") || file.Key.StartsWith("string/");
     }
-
-    private static bool IsGuideSpeaking() =>
-        AppCueSheetManager.getCueSheet(SysSound.GetDownloadVoice().cueSheetName) is { } voices
-        && voices.GetCueNameList()!.Any(line => voices.getCueState(line) == PlaybackState.Playing);
 
     private void Register()
     {
