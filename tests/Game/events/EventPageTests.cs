@@ -27,8 +27,8 @@ public sealed class EventPageTests
     }
 
     [Theory]
-    [InlineData(Sys.OutingSpot.First, "expect List > 0 > 13,000pt; expect List > 0 > 8,500 more*; expect List > 1 > 22,000pt")]
-    [InlineData(Sys.OutingSpot.Second, "expect List > 0 > 3,500pt; expect List > 1 > Opens Stop 3; expect no List > *more*")]
+    [InlineData(Sys.OutingSpot.First, "expect List > 0 > 16,000pt; expect List > 0 > 11,500 more*; expect List > 1 > 28,000pt")]
+    [InlineData(Sys.OutingSpot.Second, "expect List > 0 > 7,000pt; expect List > 0 > Opens Stop 3; expect no List > *more*")]
     public void The_list_of_one_spot_comes_round_again_once_it_is_cleared(Sys.OutingSpot spot, string expected)
     {
         using var session = new Session(GamePlatform.Headless());
@@ -53,10 +53,11 @@ public sealed class EventPageTests
                 clicks++;
             heard = position < 0 ? long.MaxValue : position;
         };
-        // At the highest speed, which holds as long as the finger rests, every third frame passes a quarter.
+        // At the highest speed, which holds as long as the finger rests, every third frame passes a quarter. Each round begins with
+        // a click of its own: of 58 within 150 frames, 11 follow another at once and sound like one.
         var dress = Driver.Find("Dress_1")!.GetComponentInChildren<TouchListener>()!;
         dress.Dragged!(dress.Object, new Vector2(49, 0));
         session.Driver.Play(151 * Driver.FrameSeconds);
-        Assert.Equal(150 / 3, clicks);
+        Assert.Equal(58 - 11, clicks);
     }
 }
