@@ -23,6 +23,16 @@ public sealed class OfferTests
         Assert.Equal([2, 5, 3, 1, 4], listed.Select(set => set.box_id));
     }
 
+    [Fact]
+    public void Voices_of_the_chosen_years_are_listed_year_by_year()
+    {
+        Sys.Filter.AnnivYear[] years = [Sys.Filter.AnnivYear.y2, Sys.Filter.AnnivYear.y1, Sys.Filter.AnnivYear.y2];
+        var listed = AppSceneExchange.GetExchangeCategoryVoiceList(
+            [Sys.Filter.AnnivYear.y1, Sys.Filter.AnnivYear.y2, Sys.Filter.VoiceType.All, Sys.Filter.ObtainStateSeason.All],
+            [.. years.Select((year, i) => new ExchangeVoiceCategoryData(i) { yearType = year })]);
+        Assert.Equal([1, 0, 2], listed.Select(category => category.categoryId));
+    }
+
     [Theory]
     [InlineData("2027-01-18 12:00:00", 0, "2027-01-18 12:00:00")]
     [InlineData("2027-01-18 12:00:00", 72, "2027-01-06 12:00:00")]

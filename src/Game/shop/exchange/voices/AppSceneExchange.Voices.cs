@@ -3,12 +3,13 @@ namespace K7.Game;
 /// <summary>Which categories of voices a choice in the filter lets through.</summary>
 public sealed partial class AppSceneExchange
 {
-    /// <summary>Those that fit one of the chosen years, one of the kinds, and one of the teams that are missing.</summary>
+    /// <summary>
+    /// Those of the chosen years, one year after the other, that fit one of the kinds and one of the teams that are missing.
+    /// </summary>
     public static List<ExchangeVoiceCategoryData> GetExchangeCategoryVoiceList(
         IReadOnlyCollection<Enum> selection, List<ExchangeVoiceCategoryData> categories) =>
     [
-        .. categories
-            .Intersect(selection.OfType<Sys.Filter.AnnivYear>().SelectMany(year => GetExchangeCategoryYear(year, categories)))
+        .. selection.OfType<Sys.Filter.AnnivYear>().SelectMany(year => GetExchangeCategoryYear(year, categories))
             .Intersect(selection.OfType<Sys.Filter.VoiceType>().SelectMany(kind => GetExchangeCategoryType(kind, categories)))
             .Intersect(selection.OfType<Sys.Filter.ObtainStateSeason>()
                 .SelectMany(yet => GetExchangeCategoryYet(yet, categories))),
