@@ -56,7 +56,7 @@ public sealed class AppSceneEventAnnivUnitSel : MenuScene<AppSceneEventAnnivUnit
 
     public override IEnumerator Init()
     {
-        EventScreen.AddBack(eventId);
+        StaticMenu.Instance?.AddBack(eventId);
         yield return LoadTexts();
         m_anniv2ndStepPtData = Anniv2ndStepPtDataSet.Load(kTagName);
         m_eventAnnivUnitSelMain = CreateScreen<EventAnnivUnitSelMain>(PathMain);

@@ -63,7 +63,7 @@ public sealed class AppSceneEventAnnivTapeExchange : MenuScene<AppSceneEventAnni
 
     public override IEnumerator Init()
     {
-        EventScreen.AddBack(eventId);
+        StaticMenu.Instance?.AddBack(eventId);
         yield return LoadTexts();
         m_main = CreateScreen<EventAnnivTapeExchangeMain>(PathMain);
         m_main.Object.AddComponent<EventAnnivTapeExchangeDialogManager>();
