@@ -79,7 +79,6 @@ public sealed partial class LessonMain
                     ShowDrop();
                     break;
                 case kFeverStart:
-                    Stage.HideBalloon();
                     Stage.Leap();
                     Floor.BeginHigh();
                     ctrlCutinAnimation.Move("Cutin_InOut");
@@ -125,7 +124,6 @@ public sealed partial class LessonMain
         private static void AnnounceAct(EventSceneNextType act, SceneObject? holder)
         {
             Exits.Await(act);
-            Stage.HideBalloon();
             Stage.Cheer();
             Floor.BeGlad();
             if (holder?.GetComponent<LessonCutin>() is { } cutin)

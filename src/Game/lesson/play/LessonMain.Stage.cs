@@ -77,9 +77,6 @@ public sealed partial class LessonMain
             _ballonAnimationFlag = false;
         }
 
-        /// <summary>The balloon leaves the foot of the screen to something else, and comes back.</summary>
-        public void LeaveFoot(bool isAway) => ctrlBallonAnimation.Move(isAway ? "Out" : "In");
-
         public IEnumerator Clear()
         {
             var figure = LessonChr.instance.lessonChr;

@@ -117,12 +117,8 @@ public sealed partial class LessonMain
                 yield break;
             Controls.ForgetTap();
             var belt = UIDialogManager.CreateBelt(App.UI.Front, Tag);
-            Controls.HidePrompt();
-            Stage.LeaveFoot(true);
             yield return Controls.OrTap(Wait.For(gone =>
                 belt.In(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Belt_Reword_Text001), _ => gone())));
-            Stage.LeaveFoot(false);
-            Controls.ShowPrompt();
         }
 
         private static void LeaveResult()
