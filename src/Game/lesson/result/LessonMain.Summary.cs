@@ -25,6 +25,9 @@ public sealed partial class LessonMain
         /// <summary>Where the panel stands.</summary>
         private const float PanelX = 240;
 
+        /// <summary>Over the missions, between the drops and what is said below.</summary>
+        private const float BeltY = -152, BeltBreadth = 72;
+
         public IEnumerator lessonResultNextAnimation()
         {
             ShowMaster();
@@ -117,6 +120,7 @@ public sealed partial class LessonMain
                 yield break;
             Controls.ForgetTap();
             var belt = UIDialogManager.CreateBelt(App.UI.Front, Tag);
+            belt.LieAt(BeltY, BeltBreadth);
             yield return Controls.OrTap(Wait.For(gone =>
                 belt.In(SysString.GetDialog(FixedStringAppStringDialog.ID.Di_Belt_Reword_Text001), _ => gone())));
         }

@@ -78,7 +78,7 @@ public sealed partial class ScoutMainManager
         yield return null;
 
         // These buttons stand where one has just been tapping to go on.
-        if (!CanDrawAgain || IsTutorial)
+        if (!CanDrawAgain)
             yield break;
         yield return Wait.Seconds(UntilMore);
         var points = Scene.ScoutType == Sys.ScoutType.Friend ? m_userFriendPoint : int.MaxValue;
