@@ -62,6 +62,8 @@ public sealed class AppSceneMenu : MenuScene<AppSceneMenu>
 
     public override IEnumerator Init()
     {
+        // There can be one only: when the hub follows itself, the old one's has gone by now.
+        Object.AddComponent<DownloadAllManager>();
         StaticMenu.Instance!.AddBack(0);
         LobiManager.UpdateLobiIcon();
         AppBgmManager.PlayStart(AppBgmManager.BgmType.Cue11);
@@ -126,8 +128,6 @@ public sealed class AppSceneMenu : MenuScene<AppSceneMenu>
                 m_dialogMovieDownload, made => TitleDialogMovieDownload.CreateIn(LoadingRequestObj, Tag, MaxSize, made),
                 dialog => (m_dialogMovieDownload, dialog.NextDel) = (dialog, nextMovie));
     }
-
-    protected override void onAwake() => Object.AddComponent<DownloadAllManager>();
 
     private static bool IsOffered(MOptionBackgroundObject screen) =>
         screen.get_type == FromTheStart
