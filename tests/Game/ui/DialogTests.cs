@@ -292,9 +292,9 @@ public sealed class DialogTests(ShownGame game) : ShownTest(game), IDisposable
             AppSceneType.SceneType.None, "Rewards", "You received:", null, App.UI.Front, Gallery.Tag);
         var (coins, bun, song) =
             (Some(ItemType.Coin, 0), Some(ItemType.ConsumeItem, Sys.ItemID.Onigiri), Some(ItemType.Music, 1));
-        Assert.Equal("Coins1200, Items600 [Close, To Prizes]", Show(coins, bun, coins));
-        Assert.Equal("Music600 [Close, To Jukebox]", Show(song));
-        Assert.Equal("Music600, Coins600 [Close, To Prizes, To Jukebox]", Show(song, coins));
+        Assert.Equal("Coins x1200, Items x600 [Close, To Prizes]", Show(coins, bun, coins));
+        Assert.Equal("Music x600 [Close, To Jukebox]", Show(song));
+        Assert.Equal("Music x600, Coins x600 [Close, To Prizes, To Jukebox]", Show(song, coins));
         Assert.Equal(" [Close]", Show());
 
         ItemEventInfoObject Some(ItemType type, int id) => new() { type = (int)type, num = 600, option_id = id };

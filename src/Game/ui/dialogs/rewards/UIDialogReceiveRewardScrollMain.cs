@@ -45,7 +45,7 @@ public sealed class UIDialogReceiveRewardScrollMain : CommonCamScrollView
             var (name, unit) = TextsOf(group.Key);
             rewardCategoryAndCountDictionary.Add(group.Key, count);
             m_rewardTextList.Add(
-                $"{SysString.LabelColor_Black}{name}{SysString.LabelColor_Positive}{count}{SysString.LabelColor_Black}{unit}");
+                $"{SysString.LabelColor_Black}{name} x{SysString.LabelColor_Positive}{count}{SysString.LabelColor_Black}{unit}");
         }
         OnStart(ItemPath, [.. Enumerable.Range(0, m_rewardTextList.Count)], m_tagName);
     }
