@@ -31,6 +31,7 @@ public sealed class Driver : IDisposable
     private readonly GamePlatform _platform;
     private readonly Stopwatch _working = new();
     private long _frames;
+    private (Vector2 Point, double At) _tapped = (default, double.NegativeInfinity);
     private long _allocated;
 
     public Driver(GameSettings settings, GamePlatform platform)
@@ -139,6 +140,8 @@ public sealed class Driver : IDisposable
             Settle();
         }
         WaitUntil(() => (found = Sight.FindTouchable(what)) is not null, $"a way to touch \"{what}\"", seconds);
+        if (settle)
+            TakeTime(Sight.PointOn(found!)!.Value);
         return Sight.PointOn(found!)!.Value;
     }
 
@@ -148,11 +151,22 @@ public sealed class Driver : IDisposable
     /// <summary>Taps where the thing is, even if it is covered or takes no touches.</summary>
     public void Poke(string what) => Tap(Sight.MiddleOf(WaitFor(what)));
 
+    /// <summary>A player who wants something else at the same place doesn't double-click.</summary>
+    private void TakeTime(Vector2 point)
+    {
+        const double doubleClick = 0.35;
+        if (Vector2.Distance(point, _tapped.Point) < 7 && Seconds - _tapped.At is >= 0 and < doubleClick and var since)
+            Play(doubleClick - since + FrameSeconds);
+    }
+
     /// <summary>Taps points of the screen, counted from its bottom left corner, all within one frame.</summary>
     public void Tap(params ReadOnlySpan<Vector2> points)
     {
         foreach (var point in points)
+        {
             Input.Click(InWindow(point));
+            _tapped = (point, Seconds);
+        }
         TakeInput();
     }
 

@@ -32,6 +32,7 @@ public sealed class InputRouter : IDisposable
     private Vector2 _pressedAt;
     private bool _isDragging;
     private bool _isDragTaken;
+    private bool _isClickWhole;
 
     public InputRouter(Stage stage)
     {
@@ -72,6 +73,12 @@ public sealed class InputRouter : IDisposable
 
     /// <summary>Whether the last press was the other half of a double click whose first half has met something else.</summary>
     public bool IsAfterthought { get; private set; }
+
+    /// <summary>
+    /// For whoever goes away at a click, such as a dialog: should that have been a double click, its other half meets nothing of
+    /// what lay below.
+    /// </summary>
+    public void TakeWholeClick() => _isClickWhole = true;
 
     /// <summary>Whether the back key went down in this frame.</summary>
     public bool BackPressed { get; private set; }
@@ -139,6 +146,9 @@ public sealed class InputRouter : IDisposable
     {
         IsAfterthought = _clicked is not null && _clicked != found && _world.Time.UnscaledTime - _clickedAt <= DoubleClickSeconds
             && Vector2.Distance(Position, _pressedAt) <= DragThreshold;
+        if (IsAfterthought && _isClickWhole)
+            return;
+        _isClickWhole = false;
         (_pressed, _pressedCollider, _pressedListener, _pressedAt) = (found, collider, ListenerOf(found), Position);
         _isDragging = _isDragTaken = false;
         Everywhere.Pressed?.Invoke(found, true);

@@ -1,3 +1,4 @@
+using K7.Engine.Input;
 using TovarLib;
 using Position = K7.Game.CommonDialogButton.Position;
 
@@ -30,8 +31,10 @@ public sealed class UIDialogButton : MonoAutoHierarchy
     /// <summary>Sets what a press does. A greyed-out button does nothing.</summary>
     public void SetDelegate(Position position, Action? callback) => At(position)?.SetDelegate(state =>
     {
-        if (state == CommonButton.State.NonGreyedOut)
-            callback?.Invoke();
+        if (state != CommonButton.State.NonGreyedOut)
+            return;
+        InputRouter.CurrentOrNone?.TakeWholeClick();
+        callback?.Invoke();
     });
 
     public void SetActive(Position position, bool enable) => At(position)?.Object.SetActive(enable);
