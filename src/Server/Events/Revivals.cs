@@ -16,6 +16,13 @@ internal static class Revivals
             Note(call, ended.event_id, ended.event_id, points);
     }
 
+    /// <summary>The world may count an event's rewards in another way than when its first run ended.</summary>
+    public static void NoteFirstRunAnew(Call call, MEventObject revival)
+    {
+        if (Find(call, revival.event_id)?.original_event_id is { } id && EventPoints.Of(call, id) is > 0 and var points)
+            Note(call, id, id, points);
+    }
+
     /// <summary>The player has all of the chosen revival's rewards. It can be seen again, as if this had been its first run.</summary>
     public static void Clear(Call call, UEventRevivalSelectObject chosen)
     {
