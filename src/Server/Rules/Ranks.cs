@@ -15,6 +15,9 @@ internal static class Ranks
         var experience = checked(call.Status.player_exp + call.Hidden.waiting_exp);
         if (RankLadder.RankUps(call.Master.m_player_rank, before, experience) == 0)
             return;
+        // Ranks may have become cheaper since the player passed them. What lies beyond counts for the story all the same.
+        if (call.World.Rank(Stories.ExperienceRank) is { } threshold)
+            call.Status.story_exp = Math.Max(call.Status.story_exp, call.Status.player_exp - threshold.exp);
         TellAtHome(call, before, AddExperience(call, 0));
     }
 
