@@ -8,6 +8,9 @@ namespace K7.Server.Home;
 /// </summary>
 internal static class SeasonalLines
 {
+    /// <summary>So many hours are the easternmost clocks ahead of the server's. Each game holds a line back until its own day.</summary>
+    private const int MostAhead = 5;
+
     public static MVoiceObject[] At(MVoiceObject[] lines, DateTime now) => Array.ConvertAll(lines, line =>
         YearsOf(line, now) is > 0 and var years
             ? DatedTables.With(line, copy => copy.ed_date = ServerClock.Text(ServerClock.Parse(line.ed_date)!.Value.AddYears(years)))
@@ -16,9 +19,10 @@ internal static class SeasonalLines
     /// <summary>Another number whenever a season has begun, so that clients ask for the lines anew.</summary>
     public static int Begun(MVoiceObject[] lines, DateTime now) => lines.Sum(line => YearsOf(line, now));
 
-    /// <summary>How many years after the first one the line's season has begun last.</summary>
+    /// <summary>How many years after the first one the line's season has begun last, for whoever's day begins first.</summary>
     private static int YearsOf(MVoiceObject line, DateTime now)
     {
+        now = now.AddHours(MostAhead);
         if (ServerClock.Parse(line.op_date) is not { } first || !(ServerClock.Parse(line.ed_date) < now))
             return 0;
         var years = now.Year - first.Year;

@@ -61,7 +61,7 @@ public sealed class HomeTests : StartedGame
         SysMaster.Instance.m_voice_package =
             [Package(Sys.MypageVoiceType.General), Package(Sys.MypageVoiceType.CharacterBirthday)];
         var own = Line(Own, null);
-        (own.voice_package_id, own.op_date, own.ed_date) = (3, "2027-05-30 00:00:00", "2027-05-30 23:59:59");
+        (own.voice_package_id, own.op_date, own.ed_date) = (3, "2020-05-30 00:00:00", "2027-05-30 23:59:59");
         SysMaster.Instance.m_voice = [.. Enumerable.Range(1, 4).Select(time => Line(Greeting, time)), own, Line(Yours, null)];
         SysUser.Instance.birthday = "2000-02-29";
         (string Zone, string Served, int? Occasion, int Time)[] cases =

@@ -91,8 +91,18 @@ public sealed class MypageVoiceManager : MonoSingleton<MypageVoiceManager>
     private static Sys.MypageVoiceType? TypeOf(MVoiceObject line) =>
         (Sys.MypageVoiceType?)SysMaster.GetVoicePackageObject(line.voice_package_id)?.voice_type;
 
-    private bool IsInSeason(MVoiceObject line) =>
-        SysRequest.StringToDate(line.op_date) <= now && now <= SysRequest.StringToDate(line.ed_date);
+    private bool IsInSeason(MVoiceObject line)
+    {
+        var (first, last) = (SysRequest.StringToDate(line.op_date), SysRequest.StringToDate(line.ed_date));
+        // The first day keeps the year that names its sheet. What comes back every year began within the year before its last day.
+        if ((VoicePriority)line.priority is VoicePriority.CharaBirthday or VoicePriority.Special)
+        {
+            first = first.AddYears(last.Year - first.Year);
+            if (first > last)
+                first = first.AddYears(-1);
+        }
+        return first <= now && now <= last;
+    }
 
     private bool Fits(MVoiceObject line) => (VoicePriority)line.priority switch
     {
