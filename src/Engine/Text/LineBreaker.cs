@@ -7,8 +7,8 @@ namespace K7.Engine.Text;
 internal static class LineBreaker
 {
     private const string NeverFirst =
-        "、。，．・：；？！)]}」』】》〉）｝…‥ー〜々ゝゞぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ,.:;?!%";
-    private const string NeverLast = "([{「『【《〈（｛";
+        "、。，．・：；？！)]}」』】》〉）｝…‥ー〜々ゝゞぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ,.:;?!%～’”";
+    private const string NeverLast = "([{「『【《〈（｛‘“";
 
     /// <param name="size">The type's size.</param>
     /// <param name="spacing">Added after every glyph, for type of this size.</param>
@@ -83,7 +83,8 @@ internal static class LineBreaker
         char left = text[before], right = text[after];
         if (char.IsWhiteSpace(right) || NeverFirst.Contains(right) || NeverLast.Contains(left))
             return false;
-        return char.IsWhiteSpace(left) && left != '\u00A0' || IsJapanese(left) || IsJapanese(right)
+        return char.IsWhiteSpace(left) && left != '\u00A0'
+            || (IsJapanese(left) || IsJapanese(right)) && !(left is '"' or '\'' || right is '"' or '\'')
             || left is '-' or '–' or '—' && char.IsLetter(right);
     }
 

@@ -133,9 +133,10 @@ public sealed class TextInput : Drawable, IBindable
         var keys = InputRouter.Current.State;
         if (keys.TypedText.Length > 0)
             Insert(keys.TypedText);
+        var wasComposing = _composition != "";
         Compose(keys.Composition);
-        // Meanwhile the keys belong to the system's help.
-        if (_composition != "")
+        // Meanwhile the keys belong to the system's help, and so does the one that ends it.
+        if (wasComposing || _composition != "")
             return;
         var isCommand = keys.KeyDown(Key.Control) || keys.KeyDown(Key.Command);
         if (isCommand)

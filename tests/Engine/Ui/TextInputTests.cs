@@ -115,10 +115,18 @@ public sealed class TextInputTests : StageTest
         Feed("é");
         Assert.Equal(("café!", "café!"), (_input.Value, _label.Text));
 
+        // The key that ends it arrives together with its text.
+        Platform.Input.Compose("か");
+        Settle();
+        Platform.Input.PressKey(Key.Enter);
+        Platform.Input.Compose("");
+        Feed("花");
+        Assert.Equal(("café花!", true), (_input.Value, _input.IsSelected));
+
         Platform.Input.Compose("´");
         Settle();
         _input.Deselect();
-        Assert.Equal("café!", _label.Text);
+        Assert.Equal("café花!", _label.Text);
     }
 
     private void Tap(float x)

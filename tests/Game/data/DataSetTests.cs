@@ -14,7 +14,9 @@ public sealed class DataSetTests
     {
         var codes = Read<CharacterDataSet>("Character/Character").charaList;
         Assert.Equal(codes.Order(), codes);
-        Assert.Equal("Zoë <3 O'Neill {2}! ■", string.Concat("Zoë <3 O'Neill {2}! 漢".Select(c => SysString.CheckInputString(c, codes))));
+        Assert.Equal(
+            "Zoë <3 O'Neill {2}! 「花」！ ■",
+            string.Concat("Zoë <3 O'Neill {2}! 「花」！ ع".Select(c => SysString.CheckInputString(c, codes))));
         Assert.Equal(3, Read<VolumeDataSet>("Menu/Option/Volume").cueNameList.Count);
     }
 
