@@ -12,8 +12,10 @@ internal sealed record RequestHeaders(
     /// <summary>Of the game that asks.</summary>
     public string Version { get; init; } = "";
 
-    /// <summary>Whether the game runs on this machine, too: it knows the server by such a name, and no tunnel has passed it on.</summary>
-    public bool IsNear { get; init; }
+    /// <summary>
+    /// The server as a game knows it that runs on this machine, or reaches it by a port of its own; null when a tunnel passed it on.
+    /// </summary>
+    public Uri? Near { get; init; }
 
     public static RequestHeaders Read(IHeaderDictionary headers)
     {
@@ -28,8 +30,8 @@ internal sealed record RequestHeaders(
             Text("X-Revision-Low"), Text("X-Revision-Event"), Text("X-Revision-Manifest"))
         {
             Version = Text("X-App-Version"),
-            IsNear = Text("X-Forwarded-For") + Text("Forwarded") == ""
-                && Uri.TryCreate($"http://{Text("Host")}", UriKind.Absolute, out var server) && server.IsLoopback,
+            Near = Text("X-Forwarded-For") + Text("Forwarded") == ""
+                && Uri.TryCreate($"http://{Text("Host")}/", UriKind.Absolute, out var server) && server.IsLoopback ? server : null,
         };
 
         string Text(string name) => headers[name].ToString();

@@ -26,13 +26,17 @@ public static class OwnFolder
         var beside = folder + ".new";
         try
         {
-            if (Directory.Exists(beside))
-                Directory.Delete(beside, recursive: true);
             using (FolderLock.Take(older))
-            using (FolderLock.Take(beside))
-                foreach (var file in Directory.GetFiles(older).Where(file => Path.GetFileName(file) != FolderLock.FileName))
-                    File.Copy(file, Path.Combine(beside, Path.GetFileName(file)));
-            Directory.Move(beside, folder);
+            {
+                // Only who holds the older one may throw away what another start has left.
+                if (Directory.Exists(beside))
+                    Directory.Delete(beside, recursive: true);
+                using (FolderLock.Take(beside))
+                    foreach (var file in Directory.GetFiles(older).Where(file => Path.GetFileName(file) != FolderLock.FileName))
+                        File.Copy(file, Path.Combine(beside, Path.GetFileName(file)));
+                if (!Directory.Exists(folder))
+                    Directory.Move(beside, folder);
+            }
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
