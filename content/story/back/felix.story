@@ -55,6 +55,7 @@ episode back_004_021
   felix (wide, proud): A trade secret! Wild horses could not... It was my grandfather.
   memory on
   music quiet
+  juniper (smile)
   felix (stand, tender): He'd count the sweets into my hand. "Five," he'd say, "and that's all there is in the world.
     Count again."
   felix: And there'd be six. Every time. We hadn't a bean, you understand. He must have gone without his supper.

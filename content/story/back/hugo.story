@@ -48,6 +48,7 @@ episode back_023_021
   enter juniper left (bright), hugo right (neutral)
   show tin
   juniper: Look what was behind the flour! Little Hugo's Butter Rounds, and he's got your name, and your ears, and your... oh.
+  juniper (neutral)
   hugo (sad): I was seven. It's a good likeness of what they wanted.
   juniper (shy): He looks so happy about the biscuit.
   remove tin
@@ -69,6 +70,7 @@ episode back_023_022
   > The last night of the run. Rafe has done seventeen verses about a herring, and there's a lull.
   you: Who wants to sing?
   music off
+  rafe (neutral)
   > Nobody looks at Hugo. They do it so carefully that you can hear it.
   hugo (question): Would you say that again, Director?
   you: Who wants to sing?

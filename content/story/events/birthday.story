@@ -59,6 +59,7 @@ episode event_801_001
   music rush
   juniper (cheer, determined, bounce, loud): EVERYBODY UP! IT'S THE HOUSE'S BIRTHDAY!
   sound running
+  wick (smile)
   > All down Lantern Street, windows bang open. Something that sounds like Rafe falls out of a hammock.
   juniper (stand)
   pike (cross, pain): There. Now there will be fuss. It can't be done by this evening, you know. You would need forty eggs.
@@ -84,6 +85,7 @@ episode event_801_002
     and if we put too many, it'll be hurt!
   corin (pain): It's a building. It can't be hurt.
   sound scrape softly
+  juniper (neutral)
   > A flake of ceiling comes down, and settles in his coffee.
   corin (shy, sweat): A distinguished building.
   you: There must be a deed. I'll ask Miss Sloane.

@@ -7,7 +7,7 @@ episode event_101_001
   title
   > You wake to the sound of a whole street hammering. There's a nail going into every door frame from the harbor
     to the top of the hill.
-  prop ladder 330,0 behind
+  prop ladder 480,0 behind
   enter juniper left (wide, bright)
   juniper (hop): It's tonight! It's Lanterns! Have you got yours?
     You haven't, have you, you don't even know what it is, oh, I get to tell you!

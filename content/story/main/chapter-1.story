@@ -256,7 +256,7 @@ episode main_001_004
     I count stairs when I'm nervous.
   you: So is he. It's a farewell. Read it like an address.
   music quiet
-  juniper (stand)
+  juniper (stand, smile)
   theo (read, tender, reading): "I'll write from every harbor. And where there is no harbor, I'll write from the rain."
   bram (surprised)
   > It's a quiet voice, and it goes to the back wall as if it had the house number.

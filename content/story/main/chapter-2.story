@@ -367,7 +367,7 @@ episode main_002_005
   show envelope
   pike: First of the month, under the door. No name. It has come for nine years, and I have put it by, in case.
   pike (question)
-  juniper (question): That's funny. It's always been notes. This time it's thinner, and there's small change in it.
+  juniper (neutral, question): That's funny. It's always been notes. This time it's thinner, and there's small change in it.
     Right down to halfpennies.
   you (thinking): Like somebody emptying a jar.
   remove envelope

@@ -191,7 +191,7 @@ episode StoryMini004_004_002
   scene stage day winter
   music tiptoe
   title
-  enter silas left (shy), elspeth right (cross, angry)
+  enter elspeth left (cross, angry), silas right (shy)
   show shoe
   elspeth: The rehearsal ended an hour ago. This was found behind the boiler. It is damp.
   remove shoe
