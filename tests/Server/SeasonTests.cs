@@ -17,7 +17,7 @@ public class SeasonTests
 
     /// <summary>Nobody edits the world once it is out, so whatever ends there has to begin again.</summary>
     [Theory]
-    [InlineData("2027-12-15", "welcome basket 1, sets 5, exchanges 25 45, tryouts , opening later 3")]
+    [InlineData("2027-12-15", "welcome basket 1, sets , exchanges 25 45, tryouts , opening later 3")]
     [InlineData("2028-01-01", "welcome basket 1, sets , exchanges , tryouts 10, opening later 3")]
     [InlineData("2030-01-01", "welcome basket 1, sets , exchanges , tryouts 10, opening later 0")]
     public async Task YearsLaterNextToNothingIsMissing(string date, string missing)

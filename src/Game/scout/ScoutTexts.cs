@@ -16,7 +16,7 @@ internal static class ScoutTexts
     public static string ItemName(int? itemId) => itemId is { } id ? SysString.GetItemName(id) : "";
 
     public static string CardName(MCardObject card) =>
-        $"{SysString.GetCardName_bracket(card.card_id)} {SysString.GetCharaFullName(card.chara_id)}";
+        $"{SysString.GetCardName_bracket(card.card_id)}{SysString.GetCharaFullName(card.chara_id)}";
 
     /// <summary>The team that a birthday medal is for.</summary>
     public static string Season(int? medalId) => medalId switch

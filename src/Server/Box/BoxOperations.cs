@@ -23,13 +23,14 @@ internal static class BoxOperations
     {
         var expired = TakeExpired(call);
         var box = call.User.u_box ?? [];
+        var actors = box.Where(IsActor).Sum(present => present.num);
         var answer = new List.Main
         {
-            // Clients take the first hundred at once. What has no room, such as actors, mustn't keep the others from it.
+            // Clients take the first hundred at once. What has no room, such as many actors, mustn't keep the others from it.
             u_box =
             [
-                .. box.OrderBy(present => Goods.Room(call, Good(present)) == 0).ThenByDescending(present => present.box_no)
-                    .Select(Copy),
+                .. box.OrderBy(present => Goods.Room(call, Good(present)) < (IsActor(present) ? actors : 1))
+                    .ThenByDescending(present => present.box_no).Select(Copy),
             ],
             expired_list = [.. expired.Select(Entry)],
         };
@@ -38,6 +39,8 @@ internal static class BoxOperations
             present.new_flag = 0;
         return answer;
     }
+
+    private static bool IsActor(UBoxObject present) => present.type == (int)ItemType.Card;
 
     private static Get.Response.Main AnswerGet(Call call, Get.Request.Main request)
     {

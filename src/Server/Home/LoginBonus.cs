@@ -58,7 +58,7 @@ internal static class LoginBonus
         foreach (var mark in marks.SkipLast(1))
         {
             Goods.Send(call, new() { item_event_info = [Good(mark.type, mark.num, mark.option_id)] },
-                $"For {mark.just_num} days in all");
+                $"For day {mark.just_num}");
         }
         if (marks is [.., var told])
         {
