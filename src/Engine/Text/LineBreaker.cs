@@ -83,6 +83,7 @@ internal static class LineBreaker
         char left = text[before], right = text[after];
         if (char.IsWhiteSpace(right) || NeverFirst.Contains(right) || NeverLast.Contains(left))
             return false;
+        // A straight quotation mark doesn't tell whether it opens or closes.
         return char.IsWhiteSpace(left) && left != '\u00A0'
             || (IsJapanese(left) || IsJapanese(right)) && !(left is '"' or '\'' || right is '"' or '\'')
             || left is '-' or '–' or '—' && char.IsLetter(right);
