@@ -86,6 +86,28 @@ public sealed class ControlTests : ScreenTest
     }
 
     [Fact]
+    public void A_trail_begins_at_a_new_place_and_ends_with_the_touch()
+    {
+        var trail = Make("""
+            object
+              + AppParticleDrag particle=Trail
+              Particles Trail autoPlay=off
+            """).GetComponent<AppParticleDrag>()!;
+        var petals = trail.Object.GetComponentInChildren<Particles>()!;
+        var played = "";
+        // The second touch comes down where the first one ended, and then moves.
+        foreach (var place in (int?[])[5, 5, null, 5, 6, null])
+        {
+            if (place is { } x)
+                trail.On(new(x, 0, 0));
+            else
+                trail.Off();
+            played += petals.IsPlaying ? "+" : "-";
+        }
+        Assert.Equal("++--+-", played);
+    }
+
+    [Fact]
     public void A_step_of_a_chain_leads_on_once()
     {
         var journal = new List<string>();
