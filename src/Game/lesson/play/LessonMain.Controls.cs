@@ -56,7 +56,6 @@ public sealed partial class LessonMain
         public bool BeginTurns()
         {
             ForgetTap();
-            AppAndroidBackManager.SetDelegate(PressBack);
             ShowAuto(AppGlobalManager.GetInt(AutoKey, AutoOff) == AutoOn);
             return IsAuto;
         }
@@ -67,15 +66,11 @@ public sealed partial class LessonMain
                 button.Disable();
         }
 
-        /// <summary>Once the buttons are off, only a tap is asked for.</summary>
-        private void PressBack()
+        /// <summary>What a lesson has brought is read by taps alone, and the back key is as good as one.</summary>
+        public void EndTurns()
         {
-            if (!AppAndroidBackManager.CanInDialog())
-                return;
-            if (!ctrlInfoBtnMenu.IsCollider)
-                _tapFlag = true;
-            else if (ctrlInfoBtnMenu.IsActive)
-                ctrlInfoBtnMenu.CallBack?.Invoke(ctrlInfoBtnMenu.Object);
+            Disable();
+            AppAndroidBackManager.SetDelegate(() => _tapFlag |= AppAndroidBackManager.CanInDialog());
         }
 
         private void ShowAuto(bool isOn)

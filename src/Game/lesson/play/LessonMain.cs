@@ -300,7 +300,7 @@ public sealed partial class LessonMain : MonoAutoHierarchy
         // The end changes these, and the result tells by how much.
         var oldEventPt = SysUser.GetPetitEventPoint();
         oldEventTrainingCardObject = TrainingCard;
-        Controls.Disable();
+        Controls.EndTurns();
         SysRequestLesson.End(Scene.programId, Scene.lessonId, Scene.hash!, Gauges.TurnsDone + 1,
             DialogNetworkError.OrTop(() => Run(lessonEndAnimation(oldEventPt))));
     }
