@@ -197,6 +197,7 @@ public sealed class CardDialogTests : ShownTest
             _driver.Wheel(new(568, 320), -1);
             _driver.Rest();
         }
+        Assert.NotNull(Sight.FindTouchable("Year 1"));
         _driver.Tap("Summer");
         _driver.Rest();
         Assert.True(list.Camera_T < top - 50);

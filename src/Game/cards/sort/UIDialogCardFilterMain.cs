@@ -53,8 +53,6 @@ public sealed class UIDialogCardFilterMain : MonoAutoHierarchy
         foreach (var team in Teams)
             m_childMain.Add(new(team, Make(null, default(Sys.CharaID), CharactersOf(team)
                 .Select(chara_id => ((Enum)(Sys.CharaID)chara_id, SysString.GetCharaFirstName(chara_id))), NameOf(team))));
-        // A story of one part has nothing to choose.
-        SetShown(m_partMain, Sys.GetMaxAct() > 1);
         foreach (var button in m_teamMain.Button)
             button.AddDelegate(_ => ShowTeams(resetPos: false));
     }
