@@ -31,9 +31,7 @@ public sealed class TitleUserNameInputMain : TitleDialog
         m_back.SetDelegate(_ => dialog.Out(_ => GoBack?.Invoke()));
         m_user.Text = "";
         m_user.Bind(done => UIDialogManager.CreateInput_10words_Anything(done, App.UI.Overlay, AppSceneTitle.TagName), Check);
-        m_user.Listen();
         m_heroine.Bind(done => UIDialogManager.CreateInput_5words_Anything(done, App.UI.Overlay, AppSceneTitle.TagName), Check);
-        m_heroine.Listen(m_user);
         Check();
     }
 
