@@ -59,11 +59,9 @@ public sealed class DialogContWScoutItem : Component
         coLabelNum.Write(ScoutTexts.Number(card.comedy));
         acLabelNum.Write(ScoutTexts.Number(card.action));
         srLabelNum.Write(ScoutTexts.Number(card.serious));
-        leadSkillLabel.Write(OrDash(SysMaster.GetStarSkillEffectString(cardId_, 1, AppSceneScout.TagName)));
-        adlibSkillLabel.Write(OrDash(SysMaster.GetAdlibSkillEffectString(cardId_, 1, AppSceneScout.TagName)));
+        leadSkillLabel.Write(SysMaster.GetStarSkillEffectString(cardId_, 1, AppSceneScout.TagName));
+        adlibSkillLabel.Write(SysMaster.GetAdlibSkillEffectString(cardId_, 1, AppSceneScout.TagName));
         ScoutCardIcon.Show(linkIcon, card);
-
-        static string OrDash(string skill) => skill == "" ? "-" : skill;
     }
 
     private void Enable(bool enable)
