@@ -74,10 +74,6 @@ public static partial class ActingUtil
 
     public static int getCountProgram(TabType tab) => ShownIn(tab).Count();
 
-    /// <summary>Whether the tab lists a program that the player hasn't opened yet.</summary>
-    public static bool HasNew(TabType tab) =>
-        ShownIn(tab).Any(program => SysUser.GetProgramObject(program.program_id) is { new_flag: not 0 });
-
     public static List<int> GetProgramIdsWithUProgramCondition(Func<UProgramObject, bool> condition) =>
         [.. (SysUser.Instance.u_program ?? []).Where(condition).Select(row => row.program_id)];
 

@@ -2,10 +2,7 @@ using TabType = K7.Game.ActingUtil.TabType;
 
 namespace K7.Game;
 
-/// <summary>
-/// The three tabs over the list of programs. That of the events is grey while none has a program, and new programs put a mark
-/// on theirs.
-/// </summary>
+/// <summary>The three tabs over the list of programs. That of the events is grey while none has a program.</summary>
 public sealed class ActingTab : CommonTab
 {
     /// <param name="onTabClick">Told of a tap on a tab that isn't on, and how that tab looked.</param>
@@ -24,8 +21,6 @@ public sealed class ActingTab : CommonTab
 
     public void In(TabType tab, Action? finishDel)
     {
-        foreach (var each in Enum.GetValues<TabType>())
-            PopSetActive((int)each, SysUser.TutorialClear && ActingUtil.HasNew(each));
         SelectOneButton((int)tab);
         In(finishDel);
     }
