@@ -45,12 +45,12 @@ public sealed class MypageBlog : Component, ICoversScreen
             }
         }
         m_linkItem.GetComponent<Table>()!.LayOut();
+        m_scrollView.ResetPosition();
     }
 
     public void In(Action? action)
     {
         Object.SetActive(true);
-        m_scrollView.ResetPosition();
         AnimatorHelper.Get(m_dialogAnimation)!.PlayBlocking("In", _ =>
         {
             action?.Invoke();
