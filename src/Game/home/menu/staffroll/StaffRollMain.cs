@@ -22,7 +22,6 @@ public abstract class StaffRollMain : MonoAutoHierarchy
     private float m_periodTime;
     private float m_defaultY;
     private float m_dispHeigt;
-    private bool m_isOver;
 
     /// <summary>Seconds of music since the start.</summary>
     public float TotalTime { get; private set; }
@@ -123,7 +122,7 @@ public abstract class StaffRollMain : MonoAutoHierarchy
         {
             Object.Pace = null;
             m_bgmManager.Resume();
-            m_onPressUpFunc = m_isOver ? TapEndEvent : TapSkipEvent;
+            m_onPressUpFunc = TapSkipEvent;
         });
 
     // The phases -------------------------------------------------------------------------------------------------------------
@@ -155,7 +154,7 @@ public abstract class StaffRollMain : MonoAutoHierarchy
 
     private void UpdateScrollEnd()
     {
-        (m_proc.Func, m_onPressUpFunc, m_isOver) = (null, null, true);
+        (m_proc.Func, m_onPressUpFunc) = (null, null);
         Last.Finish(() => m_onPressUpFunc = TapEndEvent);
     }
 
