@@ -34,11 +34,12 @@ public sealed partial class MemberEvolutionUltimate : MemberSortBtn
         Object.Part<CommonButton>("Btn_Help").SetDelegate(_ => Dialogs.UltimateLimitDialog());
     }
 
-    protected override void release()
+    /// <summary>Nobody is chosen any more when the screen goes out.</summary>
+    protected override void onEndScreen(Action next)
     {
         m_scrollViewCtrl.OnFinishScreen();
         onSelectCard(null);
-        base.release();
+        base.onEndScreen(next);
     }
 
     private void onSelectCard(UCardObject? card)
