@@ -114,13 +114,14 @@ public sealed class EtudeMain : Component
 
     public void SetTapSkipGuage() => m_ctrlGauge.SetGaugeEnemy(1);
 
-    /// <summary>All bars and marks as they end, without the panels and the rivals' reaction.</summary>
+    /// <summary>
+    /// All bars and marks as they end, without the panels and the rivals' reaction. The mark of a win stays as it is: only who
+    /// watches the bar fill sees it light up.
+    /// </summary>
     public void SetSkipGuage()
     {
         SetTapSkipGuage();
         m_ctrlGauge.SetGaugeMySelf01((float)m_gaugeRight / m_gaugeRightMaxPoint);
-        if (m_gaugeRight >= m_gaugeRightMaxPoint)
-            m_ctrlGauge.AnimationGaugeWin();
         if (m_gaugeLeft == 0)
             return;
         m_ctrlGauge.SetGaugeMySelf02((float)m_gaugeLeft / m_gaugeLeftMaxPoint);
