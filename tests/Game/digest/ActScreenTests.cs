@@ -1,4 +1,5 @@
 using K7.Engine.Platform;
+using K7.Engine.Scene;
 using K7.Play.Walking;
 
 namespace K7.Game.Tests.digest;
@@ -6,6 +7,22 @@ namespace K7.Game.Tests.digest;
 /// <summary>What the walks through an act can't see.</summary>
 public sealed class ActScreenTests
 {
+    [Fact]
+    public void Link_skills_stand_evenly_about_the_middle()
+    {
+        using var session = new Session(GamePlatform.Headless());
+        foreach (var (scene, heights) in new[]
+        {
+            ("DigestPair", "0"), ("DigestShort", "100 -100"), ("DigestLinks", "150 0 -150"),
+        })
+        {
+            new Script(session).Run($"show {scene}; expect Link Skills", nameof(ActScreenTests));
+            var act = World.Current.Root.GetComponentInChildren<DigestMain>()!;
+            SceneObject?[] panels = [act.DigestLinkSkillPanel1, act.DigestLinkSkillPanel2, act.DigestLinkSkillPanel3];
+            Assert.Equal(heights, string.Join(' ', panels.OfType<SceneObject>().Select(panel => panel.LocalPosition.Y)));
+        }
+    }
+
     [Fact]
     public void Nothing_is_allocated_at_rest()
     {

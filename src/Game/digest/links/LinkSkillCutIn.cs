@@ -4,16 +4,16 @@ namespace K7.Game;
 
 /// <summary>
 /// Announces a unit's link skills before an act: under a title, up to three panels come one after another and leave together.
-/// A pair that is the only one stands above its panel.
+/// A pair that is the only one looks over its panel.
 /// </summary>
 /// <param name="title">Made of the piece "link-title".</param>
 public sealed class LinkSkillCutIn(SceneObject title)
 {
     public const int MostPanels = 3;
 
-    private const float Gap = 0.16f, Hold = 1.5f, TitleAbove = 118, BelowPair = -244;
+    private const float Gap = 0.16f, Hold = 1.5f, TitleAbove = 68, TitleBelow = -168;
 
-    private static readonly float[][] Heights = [[-50], [100, -100], [150, 0, -150]];
+    private static readonly float[][] Heights = [[0], [100, -100], [150, 0, -150]];
 
     private readonly List<LinkSkillPanel> _panels = [];
 
@@ -40,10 +40,10 @@ public sealed class LinkSkillCutIn(SceneObject title)
     {
         if (_panels.Count == 0)
             yield break;
-        ShowPair();
-        // The title stays with the topmost panel, so that a single one doesn't stand lost below it.
+        // The title stays with the topmost panel, and gives way to a pair.
+        var fromPanel = ShowPair() ? TitleBelow : TitleAbove;
         if (title.Find("Title") is { } words)
-            words.LocalPosition = words.LocalPosition with { Y = _panels[0].Object.LocalPosition.Y + TitleAbove };
+            words.LocalPosition = words.LocalPosition with { Y = _panels[0].Object.LocalPosition.Y + fromPanel };
         var heading = AnimatorHelper.Get(title)!;
         heading.PlayInstead("LinkSkillTitle_In", _ => heading.Play("LinkSkillTitle_On"));
         foreach (var panel in _panels)
@@ -58,14 +58,14 @@ public sealed class LinkSkillCutIn(SceneObject title)
         heading.Play("LinkSkillTitle_Off");
     }
 
-    private void ShowPair()
+    private bool ShowPair()
     {
-        if (_panels is not [{ Linked: [var left, var right] } panel] || title.Find("Pair") is not { } pair)
-            return;
-        panel.SetLocalPosition(BelowPair);
+        if (_panels is not [{ Linked: [var left, var right] }] || title.Find("Pair") is not { } pair)
+            return false;
         pair.SetActive(true);
         foreach (var (picture, card) in pair.GetComponentsInChildren<Picture>().Zip([left, right]))
             FetchedPicture.Show(picture, SysPath.GetCard20(card), AppTag.GetParentTagName(title));
+        return true;
     }
 
     /// <summary>For a skip. Whoever runs <see cref="Play"/> stops that, too.</summary>
