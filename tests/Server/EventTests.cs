@@ -165,22 +165,28 @@ public class EventTests
     }
 
     [Fact]
-    public async Task AllRewardsOfALessonAreNamedAndOneThatIsEndedEarlyCountsToo()
+    public async Task AllRewardsOfALessonAreNamedAndThoseOfOneThatIsEndedEarlyComeToThePrizes()
     {
         await using var director = await Director.OnDay(17);
         var lesson = new Api.Lesson.Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 };
-        var start = await director.Do<Api.Lesson.Start.Response.Main>(lesson);
-        await director.Prepare(player => player.Hidden.lesson!.experience = 4000);
-        var end = await director.GoOn(1, 1, start.hash);
-        Assert.Equal(
-            director.Master.m_event_point_reward!.Where(row => row.event_id == 501 && row.min_event_point <= director.Points(501))
-                .Select(row => row.min_event_point),
-            end.event_point_achievement!.item_event_info!.Select(good => good.min_event_point));
-
-        var before = director.Points(501);
         await director.Do<Api.Lesson.Start.Response.Main>(lesson);
-        await director.Prepare(player => player.Hidden.lesson!.experience = 300);
+        await director.Prepare(player => player.Hidden.lesson!.experience = 1000);
         await director.Do<Api.Lesson.Destruction.Response.Main>();
-        Assert.Equal(before + 300, director.Points(501));
+        Assert.Equal(1000, director.Points(501));
+        var presents = (await director.Do<Api.Box.List.Response.Main>()).u_box!.Where(present => present.message == "Event reward");
+        Assert.Equal(Reached(), presents.Reverse().Select(present => (present.type, present.num, present.option_id)));
+        Assert.Contains(presents, present => present.type == (int)ItemType.Title);
+
+        var start = await director.Do<Api.Lesson.Start.Response.Main>(lesson);
+        await director.Prepare(player => player.Hidden.lesson!.experience = 3000);
+        var end = await director.GoOn(1, 1, start.hash);
+        Assert.Equal(Reached().Skip(presents.Count()),
+            end.event_point_achievement!.item_event_info!.Select(good => (good.type, good.num, good.option_id)));
+
+        IEnumerable<(int, int, int?)> Reached() =>
+            from row in director.Master.m_event_point_reward!
+            where row.event_id == 501 && row.min_event_point <= director.Points(501)
+            let good = row.reward!.item_event_info!.Single()
+            select (good.type, good.num, good.option_id);
     }
 }

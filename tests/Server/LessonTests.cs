@@ -58,6 +58,22 @@ public class LessonTests
     }
 
     [Fact]
+    public async Task ARankFromALessonThatIsEndedEarlyIsToldAtHomeWhateverIsPlayedBefore()
+    {
+        await using var director = await Director.OnDay(1);
+        await director.Do<Start.Response.Main>(new Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 });
+        await director.Prepare(player => player.Hidden.waiting_exp = director.Master.m_player_rank![2].exp);
+        await director.Do<Api.Lesson.Destruction.Response.Main>();
+        Assert.True(director.User.u_status!.player_rank > 1);
+
+        await director.Rehearse(1);
+        await director.Do<Api.Performance.Support.Response.Main>();
+        await director.ComeBack(1);
+        Assert.Equal(1, director.User.u_mypage_announce!.rank_replace_old_rank);
+        Assert.NotNull(director.User.u_mypage_announce.rank_replace_reward);
+    }
+
+    [Fact]
     public async Task AnActorsHighThatIsThereFromTheFirstTurnCountsForTheMission()
     {
         await using var director = await Director.OnDay(1);

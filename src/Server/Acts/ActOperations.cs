@@ -36,8 +36,8 @@ internal static class ActOperations
 
     private static Support.Main AnswerSupport(Call call)
     {
-        // Home or a lesson's last turn lead here, and both have told of a new rank.
-        Ranks.BeTold(call);
+        // The last turn may have led here.
+        Ranks.BeTold(call, call.Hidden.lesson);
         Neighbours.Answer(call);
         var answer =
             new Support.Main { friend_list = Profiles.List(call, FriendKind.Friend), guest_list = Profiles.Suggest(call) };

@@ -50,7 +50,7 @@ internal static class Deals
         var hand = Worth(call, icons);
         Goods.Send(call, hand.reward, "Your last cards");
         if (EventRuns.Find(call, deal.event_id) is { } of)
-            EventPoints.Add(call, of, hand.points);
+            EventPoints.Add(call, of, hand.points, isTold: false);
     }
 
     private static HandRule Worth(Call call, int[] icons)

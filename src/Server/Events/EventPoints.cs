@@ -5,6 +5,8 @@ namespace K7.Server.Events;
 /// <summary>The one rule by which event points are gained, in acts, shows, lessons or wherever.</summary>
 internal static class EventPoints
 {
+    private const string Reason = "Event reward";
+
     public static long Of(Call call, int eventId) =>
         Array.Find(call.User.u_event ?? [], row => row.event_id == eventId)?.event_point ?? 0;
 
@@ -13,8 +15,10 @@ internal static class EventPoints
 
     /// <summary>Adds points to a running event, gives the rewards passed and opens episodes.</summary>
     /// <param name="spotId">Where they were gained, on an outing.</param>
+    /// <param name="isTold">Whether a window tells of the rewards. Otherwise they wait in the present box.</param>
     /// <returns>The rewards, each with the points that reached it; null when there are none.</returns>
-    public static ItemEventInfoRootObject? Add(Call call, MEventObject running, long points, int spotId = 1)
+    public static ItemEventInfoRootObject? Add(
+        Call call, MEventObject running, long points, int spotId = 1, bool isTold = true)
     {
         var id = running.event_id;
         var row = RowOf(call, id);
@@ -28,7 +32,7 @@ internal static class EventPoints
         var reached = new ItemEventInfoRootObject();
         foreach (var step in ladder.Between(before, after).Where(step => !Revivals.WasGiven(call, step)))
         {
-            var given = Goods.Give(call, step.reward, "Event reward");
+            var given = isTold ? Goods.Give(call, step.reward, Reason) : Goods.Send(call, step.reward, Reason);
             foreach (var good in given.item_event_info!)
                 good.min_event_point = step.min_event_point;
             Goods.Join(reached, given);
@@ -42,8 +46,8 @@ internal static class EventPoints
     }
 
     /// <summary>While a petit event runs, the player's experience counts as its points.</summary>
-    public static ItemEventInfoRootObject? AddExperience(Call call, long experience) =>
-        EventRuns.Find(call, EventKind.Petit) is { event_ed_flag: 0 } petit ? Add(call, petit, experience) : null;
+    public static ItemEventInfoRootObject? AddExperience(Call call, long experience, bool isTold = true) =>
+        EventRuns.Find(call, EventKind.Petit) is { event_ed_flag: 0 } petit ? Add(call, petit, experience, isTold: isTold) : null;
 
     /// <summary>The rows by which a running event favours cards, one for each card that has one.</summary>
     public static MEventBoostCardObject[] Boosts(Call call, MEventObject? running, IEnumerable<int> cardIds) =>

@@ -143,7 +143,7 @@ internal static class LessonOperations
         var lesson = Find(call, run.program_id, run.lesson_id);
         if (run.turn < lesson.max_lesson_count)
             throw new Refusal(enStatusCode.Conflict, "Turns are left.");
-        Ranks.BeTold(call); // the last turn did
+        Ranks.BeTold(call, run);
         var rule = RuleOf(call, run);
         var progress = Programs.LessonOf(call, run.program_id, run.lesson_id);
         // Clients show all that lies among the finds, and nothing else; so the gift for the first clear does, too.
@@ -230,7 +230,7 @@ internal static class LessonOperations
     private static Destruction.Main AnswerDestruction(Call call)
     {
         if (call.Hidden.lesson is { } run)
-            EventPoints.AddExperience(call, run.experience);
+            EventPoints.AddExperience(call, run.experience, isTold: false);
         Drop(call);
         return new();
     }

@@ -147,7 +147,10 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
             Ranks.Approach(call, experience);
         // The player may leave before this turn has shown it.
         if (gain.Up)
+        {
+            run.old_rank = rank;
             Ranks.TellAtHome(call, rank, gain);
+        }
         _reply.rank_up_flag = gain.Up ? 1 : 0;
         _reply.loop_rank_up_flag = gain.Looped ? 1 : 0;
         _reply.rank_up = gain.Rewards;

@@ -1,3 +1,4 @@
+using K7.Server.Players;
 using K7.Server.World;
 
 namespace K7.Server.Rules;
@@ -21,12 +22,23 @@ internal static class Ranks
         TellAtHome(call, before, AddExperience(call, 0));
     }
 
-    /// <summary>Home tells of the new rank, unless it <see cref="BeTold">is told</see> before.</summary>
+    /// <summary>Home tells of the new rank, unless it is told before, and of any that still waits to be told.</summary>
     public static void TellAtHome(Call call, int before, RankGain gain)
     {
         var notices = Notices.Of(call);
-        notices.rank_replace_old_rank = notices.rank_replace_reward is null ? before : notices.rank_replace_old_rank;
-        notices.rank_replace_reward = gain.Rewards;
+        if (notices.rank_replace_reward is { } waiting)
+            Goods.Join(waiting, gain.Rewards);
+        else
+            (notices.rank_replace_old_rank, notices.rank_replace_reward) = (before, gain.Rewards);
+    }
+
+    /// <summary>
+    /// A lesson's last turn has told of its new rank. One from a lesson that was ended early may have waited before, and still does.
+    /// </summary>
+    public static void BeTold(Call call, LessonRun? run)
+    {
+        if (run is { old_rank: > 0 and var rank } && rank == Notices.Of(call).rank_replace_old_rank)
+            BeTold(call);
     }
 
     public static void BeTold(Call call)

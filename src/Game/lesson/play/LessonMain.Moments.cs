@@ -116,9 +116,10 @@ public sealed partial class LessonMain
             UIDialogManager.CreateRankUp(Tag).In(
                 Controls.Halt(), Gauges.Rank, Status.player_rank, opened.story_open_flag, opened.program_open_flag,
                 opened.spot_open_flag, opened.friend_open_flag, Turn.rank_up?.item_event_info, null, 0, 0);
+            // Home needn't tell it again, unless one from before still waits there.
+            if (SysUser.Instance.u_mypage_announce is { } atHome && atHome.rank_replace_old_rank == Gauges.Rank)
+                atHome.rank_replace_reward = null;
             Gauges.ShowRank();
-            // Home needn't tell it again.
-            SysUser.Instance.u_mypage_announce?.rank_replace_reward = null;
         }
 
         private static void AnnounceAct(EventSceneNextType act, SceneObject? holder)
