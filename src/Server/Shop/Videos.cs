@@ -13,7 +13,7 @@ using Counter = Api.Mypage.Mypage.Response.Offerwall_leave.Offerwall_leaveObject
 /// </summary>
 internal static class Videos
 {
-    private const int LpPlace = 3, SpPlace = 4, StoryPlace = 5;
+    private const int MissionPlace = 2, LpPlace = 3, SpPlace = 4, StoryPlace = 5;
     private const int SecondsToWatch = 60 * 60, MostAnnounced = 20;
 
     /// <summary>The counters of all places.</summary>
@@ -85,7 +85,10 @@ internal static class Videos
             {
                 item_event_info = [new() { type = item.type, num = item.num, option_id = item.option_id }],
             };
-            Goods.Give(call, reward, "Video reward");
+            if (view.place == MissionPlace)
+                Goods.Send(call, reward, "Video reward");
+            else
+                Goods.Give(call, reward, "Video reward");
         }
     }
 
