@@ -21,8 +21,11 @@ internal sealed record ServerContext(
 
     private string? Build { get; } = Settings.IsShared ? ReadBuild(Settings) : null;
 
-    /// <summary>Where a game finds the server. One on this machine needs no tunnel.</summary>
-    public Uri AddressFor(RequestHeaders client) => client.Near ?? Settings.PublicAddress ?? Address;
+    /// <summary>
+    /// Where a game finds the server. One on this machine needs no tunnel. Others may seem to be on it as well; they take the
+    /// server's own address for the one by which they have asked.
+    /// </summary>
+    public Uri AddressFor(RequestHeaders client) => client.IsNear ? Address : Settings.PublicAddress ?? Address;
 
     /// <summary>
     /// Whether a game can play here: its code has to be of the same build as the content. When that was renewed meanwhile, the

@@ -4,6 +4,8 @@ using K7.Game.Comm;
 
 namespace K7.Game;
 
+using Config = Api.Info.Config.Response.Main;
+
 /// <summary>
 /// The game's line to its server: knows who asks, which data lies on the disk already, and what the replies change.
 /// </summary>
@@ -60,6 +62,8 @@ public sealed partial class ApiCommManager : ApiCommManagerBase
     protected override enStatusCode Accept(Order order, Reply reply, bool isKept)
     {
         var status = (enStatusCode)reply.status_code;
+        if (reply is Api.Info.Config.Response.Root { body: { } places })
+            ReachAsAsked(places);
         DataStoreReader.Accept(order.Type, reply, order.Body);
         if (status == enStatusCode.RequiredPlayerInfo)
             PlayerId = "0";
@@ -97,5 +101,19 @@ public sealed partial class ApiCommManager : ApiCommManagerBase
                 break;
         }
         return status;
+    }
+
+    /// <summary>
+    /// What the server names on its own machine is reached as the server itself. Behind a proxy or a forwarded port it can't know
+    /// by which address that is.
+    /// </summary>
+    private void ReachAsAsked(Config places)
+    {
+        foreach (var place in typeof(Config).GetFields())
+        {
+            if (place.Name != nameof(Config.base_url_apple_review) && place.GetValue(places) is string text
+                && Uri.TryCreate(text, UriKind.Absolute, out var url) && url.IsLoopback)
+                place.SetValue(places, new Uri(ServerUrl, url.PathAndQuery[1..]).AbsoluteUri);
+        }
     }
 }

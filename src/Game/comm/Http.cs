@@ -21,9 +21,11 @@ public static class Http
     public static void ForgetConnections() => Client = Create();
 
     /// <summary>
-    /// Whether an address that a server named may be asked: nobody on the way can listen or answer in its place.
+    /// Whether an address that a server named may be asked: nobody on the way can listen or answer in its place. Or else it is
+    /// the server's own, and the player has chosen to ask it so.
     /// </summary>
-    public static bool IsSafe(Uri url) => url.Scheme == "https" || url.Scheme == "http" && url.IsLoopback;
+    public static bool IsSafe(Uri url) => url.Scheme == "https"
+        || url.Scheme == "http" && (url.IsLoopback || url.Authority == GameSettings.Current.ServerUrl?.Authority);
 
     private static HttpClient Create() => new(new SocketsHttpHandler
     {

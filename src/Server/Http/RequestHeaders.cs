@@ -12,10 +12,8 @@ internal sealed record RequestHeaders(
     /// <summary>Of the game that asks.</summary>
     public string Version { get; init; } = "";
 
-    /// <summary>
-    /// The server as a game knows it that runs on this machine, or reaches it by a port of its own; null when a tunnel passed it on.
-    /// </summary>
-    public Uri? Near { get; init; }
+    /// <summary>Whether the server was asked for by a name of this machine, and nobody says to have passed the request on.</summary>
+    public bool IsNear { get; init; }
 
     public static RequestHeaders Read(IHeaderDictionary headers)
     {
@@ -30,8 +28,8 @@ internal sealed record RequestHeaders(
             Text("X-Revision-Low"), Text("X-Revision-Event"), Text("X-Revision-Manifest"))
         {
             Version = Text("X-App-Version"),
-            Near = Text("X-Forwarded-For") + Text("Forwarded") == ""
-                && Uri.TryCreate($"http://{Text("Host")}/", UriKind.Absolute, out var server) && server.IsLoopback ? server : null,
+            IsNear = Text("X-Forwarded-For") + Text("Forwarded") == ""
+                && Uri.TryCreate($"http://{Text("Host")}", UriKind.Absolute, out var server) && server.IsLoopback,
         };
 
         string Text(string name) => headers[name].ToString();

@@ -32,6 +32,20 @@ public sealed class RequestTests : ServedGame
         Assert.Equal((1, 100, 2, null), (sent.program_id, sent.lesson_id, sent.use_deck_no, sent.item_id));
     }
 
+    [Theory]
+    [InlineData("https://stage.example/", "http://127.0.0.1:8077/assets/", "https://stage.example/assets/")]
+    [InlineData("https://stage.example/troupe/", "http://127.0.0.1:8077/assets/", "https://stage.example/troupe/assets/")]
+    [InlineData("http://localhost:9000/", "http://127.0.0.1:8077/assets/", "http://localhost:9000/assets/")]
+    [InlineData("http://127.0.0.1:8077/", "https://stage.example/assets/", "https://stage.example/assets/")]
+    public void What_lies_beside_the_server_is_asked_for_where_the_server_is(string server, string named, string asked)
+    {
+        var engine = ApiCommManager.Instance!;
+        engine.ServerUrl = new Uri(server);
+        var reply = new Api.Info.Config.Response.Root { status_code = 200, body = new() { base_url_resource = named } };
+        engine.ParseRespBodyAsMsgPack(enApiType.InfoConfig, ApiOperations.Get(enApiType.InfoConfig).Reply.Pack(reply));
+        Assert.Equal(asked, Store.configData!.base_url_resource);
+    }
+
     [Fact]
     public void The_headers_say_who_asks_and_in_what_order()
     {
