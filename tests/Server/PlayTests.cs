@@ -357,6 +357,24 @@ public class PlayTests
     }
 
     [Fact]
+    public async Task ACardThatOnlyANewerWorldKnowsStaysInThePresentBox()
+    {
+        await using var fixture = new ServerFixture();
+        using var client = await fixture.Register();
+        await fixture.Prepare(client, player => player.User.u_box =
+        [
+            new() { box_no = 1, type = (int)ItemType.Coin, num = 1 },
+            new() { box_no = 2, type = (int)ItemType.Card, num = 1, option_id = 99999 },
+            new() { box_no = 3, type = (int)ItemType.TrainingCard, num = 1, option_id = 99999 },
+        ]);
+        long[] all = [.. (await client.Do<BoxList.Main>()).u_box!.Select(present => present.box_no)];
+        Assert.Equal([1, 3, 2], all);
+        var got = await client.Do<BoxGet.Response.Main>(new BoxGet.Request.Main { box_no_list = all });
+        Assert.Equal((1, 2), (got.get_list!.Single().box_no, got.failure_list!.Length));
+        Assert.Equal(2, got.item_save_info!.u_mypage_announce!.box_count);
+    }
+
+    [Fact]
     public async Task OfSeveralCardsInAPresentThoseAreTakenThatFindRoom()
     {
         await using var director = await Director.OnDay(1);

@@ -7,10 +7,13 @@ internal static class Cards
 
     private const int Owned = 1; // in the album; others were only seen
 
-    /// <summary>How many cards of a kind the player has room for.</summary>
-    public static int Room(Call call, int cardId) => IsStacked(call, Kind(call, cardId))
-        ? MostOfAMaterial - (Array.Find(call.User.u_card_material ?? [], row => row.card_id == cardId)?.num ?? 0)
-        : call.Status.card_max - (call.User.u_card?.Length ?? 0);
+    /// <summary>
+    /// How many cards of a kind the player has room for. A present from a newer world may hold one that this world doesn't know.
+    /// </summary>
+    public static int Room(Call call, int cardId) => call.World.Card(cardId) is not { } card ? 0
+        : IsStacked(call, card)
+            ? MostOfAMaterial - (Array.Find(call.User.u_card_material ?? [], row => row.card_id == cardId)?.num ?? 0)
+            : call.Status.card_max - (call.User.u_card?.Length ?? 0);
 
     /// <summary>Adds cards of one kind and tells whether the player never had one before.</summary>
     public static bool Add(Call call, int cardId, int num)

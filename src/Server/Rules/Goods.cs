@@ -59,7 +59,7 @@ internal static class Goods
             ItemType.Coin => Limit(call, CoinItem, MostOfOthers) - status.coin,
             ItemType.FriendPoint => Limit(call, FriendPointItem, MostOfOthers) - status.friend_point,
             ItemType.Card => Cards.Room(call, id),
-            ItemType.TrainingCard => status.card_max - (call.User.u_card?.Length ?? 0),
+            ItemType.TrainingCard => EventRuns.Find(call, id)?.training_card_id is { } cardId ? Cards.Room(call, cardId) : 0,
             ItemType.ConsumeItem or ItemType.TrainingItem or ItemType.OthersItem =>
                 Limit(call, id, MostOfOthers) - (Array.Find(call.User.u_item ?? [], row => row.item_id == id)?.num ?? 0),
             _ => int.MaxValue,
