@@ -33,7 +33,10 @@ internal sealed class Diary
     public void Open(int day, IReadOnlyList<string> wayHome)
     {
         if (_day == 0)
+        {
             Console.WriteLine("day home told min rank lessons  LP acts off  SP   unit hardest food honey  gems   coins read events");
+            _lastRead = day;
+        }
         (_day, _lessons, _lp, _sp) = (day, Status.play_lesson_count, Status.lp, Status.sp);
         (_lpUsed, _spUsed, GivenUp, _tapsHome, _mostWindows) = (0, 0, 0, wayHome.Count, 0);
         _acts.Clear();
@@ -70,8 +73,7 @@ internal sealed class Diary
     /// <summary>To be called for each episode of the main story.</summary>
     public void Read()
     {
-        if (_lastRead > 0 && _day - _lastRead > MostDaysBetweenEpisodes)
-            Complain($"the main story was silent for {_day - _lastRead} days");
+        AskForStory(_day);
         _lastRead = _day;
     }
 
@@ -80,6 +82,10 @@ internal sealed class Diary
     {
         if (_longOnes * 10 > _stagings)
             Complain($"more than {UsualWindows} windows have followed {_longOnes} of {_stagings} lessons and acts");
+        // It can't go on before tomorrow, unless he has read it all.
+        if (SysUser.Instance.u_story_episode!.Count(episode => episode.read_flag == 1)
+            < SysRequest.Store.masterData.m_story_episode!.Length)
+            AskForStory(_day + 1);
     }
 
     /// <param name="power">What the cast scores without a boost.</param>
@@ -99,5 +105,11 @@ internal sealed class Diary
             Complain("the events have nothing left to give");
         foreach (var goal in goals.Where(goal => DayOfSlot == SlotDays && !goal.IsReached))
             Complain($"event {goal.Id} ends before its last reward");
+    }
+
+    private void AskForStory(int nextDay)
+    {
+        if (nextDay - _lastRead > MostDaysBetweenEpisodes)
+            Complain($"the main story was silent for {nextDay - _lastRead} days");
     }
 }
