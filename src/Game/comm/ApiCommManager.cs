@@ -105,7 +105,7 @@ public sealed partial class ApiCommManager : ApiCommManagerBase
 
     /// <summary>
     /// What the server names on its own machine is reached as the server itself. Behind a proxy or a forwarded port it can't know
-    /// by which address that is.
+    /// by which address that is. Another server to ask instead keeps its own.
     /// </summary>
     private void ReachAsAsked(Config places)
     {
