@@ -35,6 +35,10 @@ public sealed class MotionSet(string name, Motion[] motions)
         return null;
     }
 
+    /// <summary>The same motions, except that another one goes by that name.</summary>
+    public MotionSet With(string name, Motion motion) =>
+        new(Name, Array.ConvertAll(_all, own => own.Name == name ? motion with { Name = name } : own));
+
     public byte[] ToBytes()
     {
         using var stream = new MemoryStream();

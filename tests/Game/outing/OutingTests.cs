@@ -1,4 +1,5 @@
 using K7.Engine.Platform;
+using K7.Play;
 using K7.Play.Walking;
 
 namespace K7.Game.Tests.outing;
@@ -41,6 +42,24 @@ public sealed class OutingTests
             + "until Points at Stop 1: tap TouchScreen | TapArea\nleave-outing\n"
             + "expect player u_event.event_id=701.event_point > 0",
             nameof(OutingTests));
+    }
+
+    /// <summary>The guest is one of the unit once more, and has a way of their own all the same.</summary>
+    [Fact]
+    public void Who_listens_to_two_others_waits_in_their_own_way()
+    {
+        using var session = new Session(GamePlatform.Headless());
+        new Script(session).Run(
+            "player rank 30, cards 30; day 9; player company 701, showing 701 1; home; act 701 1; start-act 3\n"
+            + "skip-outing Stop 1 Easy; tap TouchScreen; expect BalloonL > Label_Talk",
+            nameof(OutingTests));
+        var cast = Enumerable.Range(1, 6)
+            .Select(i => Driver.Find($"ResultChr0{i}")!.GetComponent<CharactorSdScript>()!).ToArray();
+        Assert.Equal(5, cast.DistinctBy(figure => figure.GetTexture()!.Name.Split('_')[1]).Count());
+        var listeners = Array.ConvertAll(cast[2..], figure => figure.ctrlActAnimator!);
+        Assert.All(listeners, listener => Assert.Equal("Act_001_Wait_001", listener.CurrentName));
+        Assert.All(listeners, listener => Assert.InRange(listener.NormalizedTime, 0.3, 0.4));
+        Assert.Distinct(listeners.Select(listener => listener.Length));
     }
 
     [Fact]

@@ -1,5 +1,7 @@
 using System.Numerics;
+using K7.Engine.Animation;
 using K7.Engine.Graphics;
+using K7.Engine.Scene;
 using K7.Engine.Ui;
 using K7.Game;
 
@@ -34,24 +36,53 @@ public static class SmallFigures
         set.SetActive(false);
     });
 
-    private static void Show(Driver driver, string[] acts, Action<Engine.Scene.SceneObject> equip)
+    /// <summary>The whole troupe while somebody else talks.</summary>
+    public static void SmallWaits(Driver driver)
+    {
+        var waits = AppResourceManager.Load<MotionSet>("motion/small-wait.motion", Gallery.Tag)!;
+        var members = waits.Motions.Select(
+            wait => (wait.Name, Sheet: $"Img/SdChr/SdChr_{(int)Enum.Parse<Sys.CharaID>(wait.Name):000}_001.png")).ToArray();
+        SysDownload.Download(members.Select(member => member.Sheet), Gallery.Tag);
+        driver.WaitUntil(() => !AppResourceManager.IsDownload, "the troupe", 60);
+        var ground = Ground();
+        for (var i = 0; i < members.Length; i++)
+        {
+            var figure = Stand(ground, new Vector3(-472 + i % 9 * 118, 60 - i / 9 * 265, 0), members[i].Sheet, members[i].Name);
+            figure.ctrlActAnimator!.MotionSet = waits;
+            figure.ctrlActAnimator.Play(members[i].Name, 0.3);
+        }
+    }
+
+    private static void Show(Driver driver, string[] acts, Action<SceneObject> equip)
     {
         Collection.Give(driver, 60);
-        var ground = AppUIManager.CreateInstance("Prefab/UI/Dialog/DialogBase_W", App.UI.Front, Gallery.Tag);
+        var ground = Ground();
         for (var i = 0; i < acts.Length; i++)
         {
-            var figure = AppUIManager.CreateInstance("Prefab/3D/ShowMain/SdChr/SdChr01", ground, Gallery.Tag)
-                .GetComponent<CharactorSdScript>()!;
-            figure.Object.LocalPosition = new Vector3(-462 + i % 8 * 132, 60 - i / 8 * 265, 0);
-            var card = SysUser.Instance.u_card![i + 1].card_id;
-            figure.SetTexture(AppResourceManager.Load<Texture>(SysPath.GetSdChr(card), Gallery.Tag));
+            var figure = Stand(ground, new Vector3(-462 + i % 8 * 132, 60 - i / 8 * 265, 0),
+                SysPath.GetSdChr(SysUser.Instance.u_card![i + 1].card_id), acts[i][4..]);
             equip(figure.Object);
             figure.ctrlActAnimator!.Play(acts[i]);
-            var name = new Engine.Scene.SceneObject("Name", figure.Object).AddComponent<Label>();
-            (name.Text, name.TypeSize, name.Size, name.Color) = (acts[i][4..], 14, new Vector2(130, 20), Color.Black);
-            name.Object.LocalPosition = new Vector3(0, -80, 0);
-            name.Object.Layer = figure.Object.Layer;
         }
+    }
+
+    private static SceneObject Ground()
+    {
+        var ground = AppUIManager.CreateInstance("Prefab/UI/Dialog/DialogBase_W", App.UI.Front, Gallery.Tag);
         ground.GetComponent<UIDialogWindow>()!.Anime.Play("On");
+        return ground;
+    }
+
+    private static CharactorSdScript Stand(SceneObject ground, Vector3 place, string sheet, string caption)
+    {
+        var figure = AppUIManager.CreateInstance("Prefab/3D/ShowMain/SdChr/SdChr01", ground, Gallery.Tag)
+            .GetComponent<CharactorSdScript>()!;
+        figure.Object.LocalPosition = place;
+        figure.SetTexture(AppResourceManager.Load<Texture>(sheet, Gallery.Tag));
+        var name = new SceneObject("Name", figure.Object).AddComponent<Label>();
+        (name.Text, name.TypeSize, name.Size, name.Color) = (caption, 14, new Vector2(130, 20), Color.Black);
+        name.Object.LocalPosition = new Vector3(0, -80, 0);
+        name.Object.Layer = figure.Object.Layer;
+        return figure;
     }
 }

@@ -15,14 +15,19 @@ public sealed class OutingCtrlBalloon : Component
     private const int Colours = 5;
     private const float AnswerDelay = 3;
 
-    /// <summary>So slowly do their arms sink: all keep the pose in which the staging or a tap left them.</summary>
-    private const float AtLeisure = 60;
+    /// <summary>The seconds in which somebody who walked or talked comes to stand in their own way.</summary>
+    private const float Settling = 0.4f;
 
     [Authored] private CommonAnimatorObject m_ctrlBalloonL = null!, m_ctrlBalloonR = null!;
     [Authored] private Label m_labelBalloonL = null!, m_labelBalloonR = null!;
     [Authored] private ColorContainer m_balloonLContainer = null!, m_balloonRContainer = null!;
+
+    /// <summary>How each of the troupe waits, by their names.</summary>
+    [Authored] private MotionSet m_waits = null!;
+
     private CharactorSdScript[] m_talkSdScript = [];
-    private MotionSet? m_defAct, m_leftDefFace, m_rightDefFace;
+    private MotionSet? m_leftDefFace, m_rightDefFace;
+    private MotionSet[] m_DefActArray = [];
     private MEventSdTalkObject? m_mEventSdTalkObj;
     private TalkData? m_talkData;
 
@@ -42,8 +47,9 @@ public sealed class OutingCtrlBalloon : Component
     /// <param name="figures">The cast of the results. The first two will speak.</param>
     public void SetCharactorSdScript(List<SceneObject> figures)
     {
-        m_defAct = AppResourceManager.Load<SceneObject>(MotionsPath, Tag)?.GetComponent<Animator>()?.MotionSet;
+        var acts = AppResourceManager.Load<SceneObject>(MotionsPath, Tag)?.GetComponent<Animator>()?.MotionSet;
         m_talkSdScript = [.. figures.Take(CharaLength).Select(figure => figure.GetComponent<CharactorSdScript>()!)];
+        m_DefActArray = Array.ConvertAll(m_talkSdScript, figure => acts ?? figure.ctrlActAnimator!.MotionSet!);
         if (m_talkSdScript is [var left, var right, ..])
             (m_leftDefFace, m_rightDefFace) = (left.ctrlFaceAnimator!.MotionSet, right.ctrlFaceAnimator!.MotionSet);
     }
@@ -61,7 +67,7 @@ public sealed class OutingCtrlBalloon : Component
         createConversationData(SysMaster.GetEventObjectPassEventId(eventId)?.outing_map_id, m_mEventSdTalkObj, cardIds);
     }
 
-    /// <summary>Moves the two speakers to the front of the very list.</summary>
+    /// <summary>Moves the two speakers to the front of the very list, which then tells who is where.</summary>
     public List<int> GetConversationCardList(List<int> cardIds)
     {
         int[] speakers =
@@ -71,6 +77,7 @@ public sealed class OutingCtrlBalloon : Component
         ];
         Array.ForEach(speakers, card => cardIds.Remove(card));
         cardIds.InsertRange(0, speakers);
+        GiveOwnWaits(cardIds);
         return cardIds;
     }
 
@@ -84,18 +91,17 @@ public sealed class OutingCtrlBalloon : Component
     public IEnumerator StartConversation()
     {
         var (talk, left, right, music) = (m_talkData!, m_talkSdScript[0], m_talkSdScript[1], Scene.appCueSheetBGM);
-        foreach (var figure in m_talkSdScript)
-            figure.ctrlActAnimator!.MotionSet = m_defAct ?? figure.ctrlActAnimator.MotionSet;
+        foreach (var (figure, acts) in m_talkSdScript.Zip(m_DefActArray))
+            (figure.ctrlActAnimator!.Blend, figure.ctrlActAnimator.MotionSet) = (Settling, acts);
         (left.ctrlFaceAnimator!.MotionSet, right.ctrlFaceAnimator!.MotionSet) = (m_leftDefFace, m_rightDefFace);
         music?.playBgm(MusicCue);
-        foreach (var listener in m_talkSdScript.Skip(2))
+        foreach (var (place, listener) in m_talkSdScript.Index().Skip(2))
         {
-            listener.ctrlActAnimator!.Play(MotionWaitClip, 0.3f, AtLeisure);
+            listener.ctrlActAnimator!.Play(MotionWaitClip, 0.3f);
             listener.ctrlFaceAnimator!.MotionSet = m_leftDefFace;
-            listener.ctrlFaceAnimator.Play(nameof(FaceType.Face_Smile));
+            // Nobody blinks together with somebody else.
+            listener.ctrlFaceAnimator.Play(nameof(FaceType.Face_Smile), (double)place / CharaLength);
         }
-        foreach (var speaker in m_talkSdScript.Take(2))
-            speaker.ctrlActAnimator!.Play(MotionWaitClip, blend: AtLeisure);
 
         yield return Say(left, m_ctrlBalloonL, talk.leftMotion, talk.leftFace, 0);
         yield return Say(right, m_ctrlBalloonR, talk.rightMotion, talk.rightFace, AnswerDelay);
@@ -122,7 +128,7 @@ public sealed class OutingCtrlBalloon : Component
             yield break;
         line.Stop();
         MakeFace();
-        limbs.Play(MotionWaitClip, blend: AtLeisure);
+        limbs.Move(MotionWaitClip);
         balloon.On(null, false, false);
 
         IEnumerator Speak()
@@ -138,6 +144,18 @@ public sealed class OutingCtrlBalloon : Component
             if (getFaceMotion(face) is var look && Enum.IsDefined(look))
                 speaker.ctrlFaceAnimator!.Move(look.ToString());
         }
+    }
+
+    /// <summary>
+    /// Each waits in their own way. Whoever has none, or is there a second time, borrows that of somebody who isn't there.
+    /// </summary>
+    private void GiveOwnWaits(List<int> cardIds)
+    {
+        var cast = cardIds.ConvertAll(card => $"{(Sys.CharaID)(SysMaster.GetCardObject(card)?.chara_id ?? 0)}");
+        var free = new Queue<Motion>(m_waits.Motions.Where(wait => !cast.Contains(wait.Name)));
+        for (var i = 0; i < m_DefActArray.Length; i++)
+            m_DefActArray[i] = m_DefActArray[i].With(
+                MotionWaitClip, cast.IndexOf(cast[i]) == i && m_waits.Find(cast[i]) is { } own ? own : free.Dequeue());
     }
 
     /// <summary>A talk whose words are missing doesn't take place.</summary>
