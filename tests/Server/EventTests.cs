@@ -70,6 +70,24 @@ public class EventTests
             : director.Points(eventId) >= last.min_event_point;
     }
 
+    /// <summary>Whoever is between a reward's old place and a lower one when an update comes would never get it.</summary>
+    [Theory]
+    [InlineData(101, "500 Title 101, 14000 Title 102, 22000 Card 2030, 28000 FreeDiamond, 35000 TrainingItem 59, 40000 Card 4020")]
+    [InlineData(201, "1000 Title 201, 8000 Card 23020, 15500 ConsumeItem 7, 22000 Card 22020, 31000 FreeDiamond, 36000 Card 21020")]
+    [InlineData(301, "1000 Title 301, 8000 Card 13020, 15500 TrainingItem 17, 22000 Card 31030, 31000 FreeDiamond, 36000 Card 11020")]
+    [InlineData(401, "1000 Title 401, 9000 Card 32020, 15000 VotePoint, 23000 Card 25020, 29000 FreeDiamond, 36000 OthersItem 64")]
+    [InlineData(501, "900 Title 501, 2800 ConsumeItem 5, 3700 OthersItem 15, 4600 FreeDiamond, 5600 Card 5020")]
+    [InlineData(601, "12000 TrainingCardTicket, 21000 ConsumeItem 7, 26000 TrainingItem 20, 31000 FreeDiamond, 36000 Card 34020")]
+    [InlineData(701, "4000 Title 701, 7000 Card 11030, 10000 Card 12020, 9500 FreeDiamond, 14000 Card 14020")]
+    [InlineData(801, "7000 OthersItem 57, 13000 OthersItem 58, 18500 TrackPoint, 24500 Card 1030, 30000 FreeDiamond, 36000 Card 1020")]
+    public void ARewardThatHasBeenOutNeverAsksForFewerPoints(int eventId, string hasBeenOut)
+    {
+        var rewards = Array.FindAll(Director.World.Master.m_event_point_reward!, row => row.event_id == eventId);
+        Assert.All(hasBeenOut.Split(", "), known => Assert.Contains(rewards, row =>
+            row.reward!.item_event_info![0] is var good && known.Split(' ', 2) is [var points, var name]
+            && $"{(ItemType)good.type} {good.option_id}".TrimEnd() == name && row.min_event_point >= int.Parse(points)));
+    }
+
     [Fact]
     public async Task ARunIsSettledOnceHoweverLongThePlayerWasAwayAndTheNextBeginsAnew()
     {
@@ -114,6 +132,10 @@ public class EventTests
     {
         await using var director = await Director.OnDay(1);
         await director.PlayEasily(101, firstDay: 1, days: 1);
+        // What was won is noted by its place in a list that was longer before an update.
+        const int Last = 7;
+        await director.ComeBack(13);
+        await director.Prepare(player => player.User.u_original_event_point_reward![^1].event_point_reward_id = Last);
         await director.ComeBack(13);
         Assert.Equal(1, director.User.u_original_event!.Single(row => row.original_event_id == 101).join_flag);
         Assert.Equal(461, await director.Client.Status(
@@ -131,9 +153,11 @@ public class EventTests
         Assert.Equal(1, director.User.u_event_revival_select!.clear_flag);
         // The ladder has this card twice, and each run reached some of them.
         Assert.Equal(2, director.User.u_card!.Count(card => card.card_id == 2030));
+        Assert.Contains(director.User.u_card!, card => card.card_id == 4020);
         Assert.Equal(200, await director.Client.Status(other));
         await director.ComeBack(33);
         Assert.Null(director.User.u_event_revival_select);
+        Assert.Contains(director.User.u_original_event_point_reward!, won => won.event_point_reward_id == Last);
         // The notice that it is over leads there.
         Assert.Equal(1, director.User.u_mypage_announce!.event_finish_flag);
         Assert.Contains(director.User.u_box!, present => present.message == "For taking part");

@@ -141,4 +141,23 @@ public class SeasonTests
         Assert.Equal((3, 1), (user.u_status!.player_rank, user.u_mypage_announce!.rank_replace_old_rank));
         Assert.NotNull(user.u_mypage_announce.rank_replace_reward);
     }
+
+    /// <summary>At rank 60 an older world had asked for as much as this one does at 69, and counted less of it for the story.</summary>
+    [Fact]
+    public async Task AnUpdateThatAsksForLessOpensAtOnceWhatHasBeenEarned()
+    {
+        await using var director = await Director.OnDay(4);
+        await director.Do<Mypage.Main>();
+        var (threshold, reached) = (Director.World.Rank(55)!.exp, Director.World.Rank(69)!.exp);
+        await director.Prepare(player =>
+        {
+            (player.User.u_status!.player_rank, player.User.u_status.player_exp, player.User.u_status.story_exp) = (60, reached, 500);
+            player.User.u_task_weekly!.Single(row => row.task_weekly_id == 1).clear_count = 4;
+        });
+        await director.ComeBack(4);
+        var user = director.User;
+        Assert.Equal((69, reached - threshold, 1),
+            (user.u_status!.player_rank, user.u_status.story_exp, user.u_mypage_announce!.story_open_flag));
+        Assert.Equal(1, user.u_task_weekly!.Single(row => row.task_weekly_id == 1).clear_flag);
+    }
 }

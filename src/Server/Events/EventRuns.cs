@@ -85,10 +85,7 @@ internal static class EventRuns
         if (call.Master.m_task_limited_term?.event_id == id)
             (user.u_task_limited, Notices.Of(call).last_get_task_limited_id) = (null, null);
         if (begun.Traits.IsRevival)
-        {
             user.u_event_revival_select = null;
-            Revivals.NoteFirstRunAnew(call, begun);
-        }
 
         if (begun.Traits.HasMap)
             Spots.Release(call, id, 1).open_flag = 1;

@@ -13,14 +13,19 @@ internal static class Revivals
     public static void NoteFirstRun(Call call, MEventObject ended, long points)
     {
         if ((call.Master.m_event_revival ?? []).Any(row => row.original_event_id == ended.event_id))
-            Note(call, ended.event_id, ended.event_id, points);
+            Note(call, ended.event_id, points);
     }
 
-    /// <summary>The world may count an event's rewards in another way than when its first run ended.</summary>
-    public static void NoteFirstRunAnew(Call call, MEventObject revival)
+    /// <summary>Rewards are noted by their places, which the world may have changed since.</summary>
+    public static void CatchUp(Call call)
     {
-        if (Find(call, revival.event_id)?.original_event_id is { } id && EventPoints.Of(call, id) is > 0 and var points)
-            Note(call, id, id, points);
+        foreach (var id in (call.User.u_original_event ?? []).Select(row => row.original_event_id))
+        {
+            // Older servers noted the places alone. The first run's own points stay until it comes round again.
+            var points = call.Hidden.first_runs?.TryGetValue(id, out var noted) == true ? noted : EventPoints.Of(call, id);
+            if (points > 0)
+                Note(call, id, points);
+        }
     }
 
     /// <summary>The player has all of the chosen revival's rewards. It can be seen again, as if this had been its first run.</summary>
@@ -29,19 +34,20 @@ internal static class Revivals
         if (chosen.clear_flag == 1)
             return;
         chosen.clear_flag = 1;
-        Note(call, Find(call, chosen.event_id)!.original_event_id, chosen.event_id, EventPoints.Of(call, chosen.event_id));
+        Note(call, Find(call, chosen.event_id)!.original_event_id, EventPoints.Of(call, chosen.event_id));
     }
 
-    private static void Note(Call call, int id, int playedId, long points)
+    private static void Note(Call call, int id, long points)
     {
         var user = call.User;
+        (call.Hidden.first_runs ??= [])[id] = (int)points;
         Rows.Open(ref user.u_original_event, row => row.original_event_id, new() { original_event_id = id }).join_flag =
             points > 0 ? 1 : 0;
         user.u_original_event_point_reward =
         [
             .. (user.u_original_event_point_reward ?? []).Where(row => row.original_event_id != id),
             .. from step in call.Master.m_event_point_reward ?? []
-               where step.event_id == playedId && step.min_event_point <= points
+               where step.event_id == id && step.min_event_point <= points
                    && step.reward?.item_event_info is [{ type: (int)ItemType.Card or (int)ItemType.Title }, ..]
                select new UOriginalEventPointRewardObject
                {

@@ -39,6 +39,7 @@ public sealed class HiddenState
 
     public int told_day; // the day on which the client last read the tables, as yyyyMMdd
     public EventMark[]? events;
+    public Dictionary<int, int>? first_runs; // the points whose cards and titles a revival doesn't give again, by event
     public CampCard[]? camp_cards; // those that wait in the present box
     public ActMark[]? cleared_acts;
     public int[]? shows_seen; // by theater_id

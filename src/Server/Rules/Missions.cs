@@ -38,6 +38,14 @@ internal static class Missions
         }
     }
 
+    /// <summary>Clears what asks for less than when the player was last here.</summary>
+    public static void CatchUp(Call call)
+    {
+        foreach (var mission in All(call))
+            if (mission.Deed != 0 && mission.Row.clear_count >= mission.Aim)
+                Advance(call, mission, mission.Row.clear_count);
+    }
+
     /// <summary>Brings missions and titles up to date that ask for what a player has reached, however that came about.</summary>
     public static void Measure(Call call)
     {

@@ -12,13 +12,13 @@ internal static class Ranks
     /// </summary>
     public static void CatchUp(Call call)
     {
+        // The story counts from a rank that may have become cheaper since the player passed it.
+        if (call.World.Rank(Stories.ExperienceRank) is { } threshold)
+            call.Status.story_exp = Math.Max(call.Status.story_exp, call.Status.player_exp - threshold.exp);
         var before = call.Status.player_rank;
         var experience = checked(call.Status.player_exp + call.Hidden.waiting_exp);
         if (RankLadder.RankUps(call.Master.m_player_rank, before, experience) == 0)
             return;
-        // Ranks may have become cheaper since the player passed them. What lies beyond counts for the story all the same.
-        if (call.World.Rank(Stories.ExperienceRank) is { } threshold)
-            call.Status.story_exp = Math.Max(call.Status.story_exp, call.Status.player_exp - threshold.exp);
         TellAtHome(call, before, AddExperience(call, 0));
     }
 

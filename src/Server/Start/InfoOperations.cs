@@ -68,6 +68,8 @@ internal static class InfoOperations
         Programs.Open(call);
         Programs.OpenSpots(call);
         Stories.CatchUp(call);
+        Missions.CatchUp(call);
+        Revivals.CatchUp(call);
         Presents.Count(call);
         var world = call.World;
         var slot = call.Events.Slot;

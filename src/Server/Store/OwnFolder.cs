@@ -28,14 +28,15 @@ public static class OwnFolder
         {
             using (FolderLock.Take(older))
             {
-                // Only who holds the older one may throw away what another start has left.
+                // Another start may have been quicker. Only who holds the older folder may throw away what one has left.
+                if (Directory.Exists(folder))
+                    return;
                 if (Directory.Exists(beside))
                     Directory.Delete(beside, recursive: true);
                 using (FolderLock.Take(beside))
                     foreach (var file in Directory.GetFiles(older).Where(file => Path.GetFileName(file) != FolderLock.FileName))
                         File.Copy(file, Path.Combine(beside, Path.GetFileName(file)));
-                if (!Directory.Exists(folder))
-                    Directory.Move(beside, folder);
+                Directory.Move(beside, folder);
             }
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
