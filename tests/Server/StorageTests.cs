@@ -113,7 +113,18 @@ public class StorageTests
         string older = fixture.DataFolder, folder = older + "-new";
         Assert.Throws<StorageFault>(() => OwnFolder.TakeOver(older, folder));
         await fixture.Server.DisposeAsync();
-        OwnFolder.TakeOver(older, folder);
+        // Of several starts at once, one does it. Others hear that it's being done.
+        Parallel.For(0, 8, _ =>
+        {
+            try
+            {
+                OwnFolder.TakeOver(older, folder);
+            }
+            catch (StorageFault)
+            {
+            }
+        });
+        Assert.False(Directory.Exists(folder + ".new"));
         foreach (var place in (string[])[folder, older])
         {
             await using var server = fixture.Start(place);

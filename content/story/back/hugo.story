@@ -78,6 +78,7 @@ episode back_023_022
   hugo (shy): I think I might. Only if it's all right to stop in the middle.
   ines (tender): I'll stop when you stop. I'll say it's how they play it in my village.
   music show
+  rafe (awe)
   hugo (joy, bounce, note): "Oh, who's that knocking on the tin? It's Hugo! Let the fellow in!"
   > It's two octaves lower than it used to be. He does the knees. He does the little turn, and a saucepan comes off its hook.
   sound applause

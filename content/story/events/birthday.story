@@ -660,7 +660,7 @@ episode event_805_001
   elspeth (stand, surprised): One bows.
   ottilie (surprised): It's worn away? Just from that?
   silas (hold, holding watch, determined)
-  tween silas MoveTo x=330 time=0.2
+  tween silas MoveTo x=312 time=0.2
   silas: The left foot goes back, and scrapes. Oak, nine millimeters.
     Say a thousandth of a hair for each, and allow for tenors. Nobody speak.
   sound clock

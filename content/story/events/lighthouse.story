@@ -293,7 +293,8 @@ episode event_601_004
   enter ottilie half-left (stand, awe), elspeth half-right (stand, cry), silas far-right (hold, holding watch, tender)
   enter noel far-left (smile)
   tween ottilie RotateTo z=0 time=0.1 meanwhile
-  tween silas MoveTo x=345 time=0.1
+  tween elspeth MoveTo x=100 time=0.1 meanwhile
+  tween silas MoveTo x=312 time=0.1
   fade in 0.6
   silas: Forty-eight seconds. I've known people get less for arson.
   The Keeper: Hoy. Look to seaward. That's the Saltby collier. She's had her glass on you since the beginning.

@@ -107,8 +107,10 @@ episode main_003_002
   ines (stand, bright): That's a bishop's! He skates to his lady friend on one leg, so that it's only half a sin.
   hugo (smile): This lunch box has never been opened. That's a man who was asked out to lunch, I think. At last.
     I hope he had the fish.
-  move desmond edge-left 0.3
-  desmond (raise, holding watch, neutral): Back seat, last February. It had stopped at half past four. Nobody rang up about it.
+  desmond (raise, holding watch, neutral)
+  tween hugo MoveTo x=-105 time=0.3 meanwhile
+  tween desmond MoveTo x=-440 time=0.3
+  desmond: Back seat, last February. It had stopped at half past four. Nobody rang up about it.
   hugo + ines (sad)
   desmond (stand, sad): They come for the umbrellas, you know. But I see them get on, and look out of the window, and get off.
     Forty minutes, twice a day.

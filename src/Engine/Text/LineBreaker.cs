@@ -89,7 +89,7 @@ internal static class LineBreaker
             || left is '-' or '–' or '—' && char.IsLetter(right);
     }
 
-    /// <summary>Kana, Chinese characters, their marks and full-width forms.</summary>
+    /// <summary>Kana, Chinese characters, their marks and full-width forms. Korean has spaces between its words.</summary>
     private static bool IsJapanese(char c) =>
-        c is >= '\u2E80' and <= '\uD7FF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
+        c is >= '\u2E80' and < '\u3130' or > '\u318F' and < '\uA000' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
 }

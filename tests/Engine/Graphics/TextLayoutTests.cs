@@ -26,6 +26,7 @@ public sealed class TextLayoutTests : IDisposable
     [InlineData("Unbelievable!", 50, "Unbe|lieva|ble!")]
     [InlineData("「はい」と、言った。", 60, "「は|い」|と、|言っ|た。")]
     [InlineData("花は“はい”と'言'う", 60, "花は|“はい”|と'言'|う")]
+    [InlineData("하늘 바다", 60, "하늘 |바다")]
     [InlineData("", 60, "")]
     public void Lines_break_where_a_reader_expects_it(string text, float width, string expected)
     {
