@@ -27,7 +27,7 @@ internal static class ProfileOperations
     {
         var notices = Notices.Of(call);
         if (request.title_flag == 1)
-            notices.last_get_title_id = null;
+            Titles.BeTold(call);
         if (request.task_rookie_flag == 1)
             notices.last_get_task_rookie_id = null;
         if (request.task_flag == 1)

@@ -10,6 +10,7 @@ public sealed class HiddenState
     public long last_card_no; // the highest number any card had
     public long last_box_no; // the highest number any present had
     public string[]? untold; // members of the player record that changed while the reply could carry no changes
+    public int[]? untold_titles; // earned before the one that home tells next, the latest last
     public int dice_throws; // requests that threw fixed dice
 
     public long waiting_exp; // the player's experience that reaches the next rank as soon as one can be told

@@ -9,8 +9,20 @@ internal static class Titles
     public static void Earn(Call call, int titleId, bool isTold = false)
     {
         var title = new UTitleObject { title_id = titleId };
-        if (Rows.Open(ref call.User.u_title, row => row.title_id, title) == title && !isTold)
-            Notices.Of(call).last_get_title_id = titleId;
+        if (Rows.Open(ref call.User.u_title, row => row.title_id, title) != title || isTold)
+            return;
+        var notices = Notices.Of(call);
+        if (notices.last_get_title_id is { } earlier)
+            call.Hidden.untold_titles = [.. call.Hidden.untold_titles ?? [], earlier];
+        notices.last_get_title_id = titleId;
+    }
+
+    /// <summary>The player has seen the latest. Of several that came at once, the one before it is next.</summary>
+    public static void BeTold(Call call)
+    {
+        var untold = call.Hidden.untold_titles ?? [];
+        Notices.Of(call).last_get_title_id = untold.Length > 0 ? untold[^1] : null;
+        call.Hidden.untold_titles = untold.Length > 1 ? untold[..^1] : null;
     }
 
     /// <summary>Gives the titles that a number of deeds earns.</summary>
