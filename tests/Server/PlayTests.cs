@@ -338,6 +338,7 @@ public class PlayTests
 
     [Theory]
     [InlineData(99, new long[] { 3, 2, 1 })]
+    [InlineData(1, new long[] { 3, 1, 2 })]
     [InlineData(0, new long[] { 3, 1, 2 })]
     public async Task ActorsWithoutRoomStandLastInThePresentBox(int room, long[] order)
     {
@@ -349,7 +350,7 @@ public class PlayTests
             player.User.u_box =
             [
                 new() { box_no = 1, type = (int)ItemType.Coin, num = 1 },
-                new() { box_no = 2, type = (int)ItemType.Card, num = 1, option_id = 10 },
+                new() { box_no = 2, type = (int)ItemType.Card, num = 2, option_id = 10 },
                 new() { box_no = 3, type = (int)ItemType.Coin, num = 1 },
             ];
         });
