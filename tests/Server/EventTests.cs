@@ -135,7 +135,8 @@ public class EventTests
         // What was won is noted by its place in a list that was longer before an update.
         const int Last = 7;
         await director.ComeBack(13);
-        await director.Prepare(player => player.User.u_original_event_point_reward![^1].event_point_reward_id = Last);
+        await director.Prepare(player =>
+            (player.User.u_original_event_point_reward![^1].event_point_reward_id, player.Hidden.first_runs) = (Last, null));
         await director.ComeBack(13);
         Assert.Equal(1, director.User.u_original_event!.Single(row => row.original_event_id == 101).join_flag);
         Assert.Equal(461, await director.Client.Status(
@@ -155,6 +156,8 @@ public class EventTests
         Assert.Equal(2, director.User.u_card!.Count(card => card.card_id == 2030));
         Assert.Contains(director.User.u_card!, card => card.card_id == 4020);
         Assert.Equal(200, await director.Client.Status(other));
+        await director.Prepare(player => player.Hidden.first_runs = null);
+        await director.ComeBack(16);
         await director.ComeBack(33);
         Assert.Null(director.User.u_event_revival_select);
         Assert.Contains(director.User.u_original_event_point_reward!, won => won.event_point_reward_id == Last);

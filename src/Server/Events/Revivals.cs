@@ -21,8 +21,7 @@ internal static class Revivals
     {
         foreach (var id in (call.User.u_original_event ?? []).Select(row => row.original_event_id))
         {
-            // Older servers noted the places alone. The first run's own points stay until it comes round again.
-            var points = call.Hidden.first_runs?.TryGetValue(id, out var noted) == true ? noted : EventPoints.Of(call, id);
+            var points = call.Hidden.first_runs?.TryGetValue(id, out var noted) == true ? noted : FindPoints(call, id);
             if (points > 0)
                 Note(call, id, points);
         }
@@ -35,6 +34,19 @@ internal static class Revivals
             return;
         chosen.clear_flag = 1;
         Note(call, Find(call, chosen.event_id)!.original_event_id, EventPoints.Of(call, chosen.event_id));
+    }
+
+    /// <summary>
+    /// Older servers noted the places alone. The first run's own points stay until it comes round again, and so do those of its
+    /// revival, which count once that is cleared.
+    /// </summary>
+    private static long FindPoints(Call call, int id)
+    {
+        var offer = Array.Find(call.Master.m_event_revival ?? [], row => row.original_event_id == id);
+        if (offer is null || EventRuns.Find(call, offer.event_id) is not { } revival)
+            return EventPoints.Of(call, id);
+        var points = EventPoints.Of(call, revival.event_id);
+        return points >= EventPoints.Ladder(call, revival).Top ? points : EventPoints.Of(call, id);
     }
 
     private static void Note(Call call, int id, long points)
