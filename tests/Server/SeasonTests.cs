@@ -44,7 +44,10 @@ public class SeasonTests
         bool IsOpen(string? end) => ServerClock.Parse(end) > DateTime.Parse(date);
     }
 
-    /// <summary>The first day stays, since its year names the sheet with the voices. A client that has older lines asks anew.</summary>
+    /// <summary>
+    /// The first day stays, since its year names the sheet with the voices. A client that has older lines asks anew, and is in time
+    /// even where the day begins first and nobody starts the game again.
+    /// </summary>
     [Fact]
     public async Task WhatIsSaidOnABirthdayIsSaidEveryYear()
     {
@@ -53,7 +56,7 @@ public class SeasonTests
         var known = "";
         foreach (var (date, last, isNews) in new[]
         {
-            ("2027-05-29", "2026-05-30", 1), ("2027-05-30", "2027-05-30", 1), ("2027-05-31", "2027-05-30", 0), ("2028-05-30", "2028-05-30", 1),
+            ("2027-05-28", "2026-05-30", 1), ("2027-05-29", "2027-05-30", 1), ("2027-05-31", "2027-05-30", 0), ("2028-05-29", "2028-05-30", 1),
         })
         {
             await director.ComeBack((int)(DateTime.Parse(date) - new DateTime(2027, 1, 3)).TotalDays);

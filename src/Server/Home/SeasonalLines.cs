@@ -8,8 +8,11 @@ namespace K7.Server.Home;
 /// </summary>
 internal static class SeasonalLines
 {
-    /// <summary>So many hours are the easternmost clocks ahead of the server's. Each game holds a line back until its own day.</summary>
-    private const int MostAhead = 5;
+    /// <summary>
+    /// So many hours before the server's day the line has to be there: the easternmost clocks are 5 ahead, and a game reads the
+    /// lines once in a day of the server's. It holds each back until the player's own day.
+    /// </summary>
+    private const int MostAhead = 24 + 5;
 
     public static MVoiceObject[] At(MVoiceObject[] lines, DateTime now) => Array.ConvertAll(lines, line =>
         YearsOf(line, now) is > 0 and var years
