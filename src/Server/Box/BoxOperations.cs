@@ -30,7 +30,7 @@ internal static class BoxOperations
             u_box =
             [
                 .. box.OrderBy(present => Goods.Room(call, Good(present)) < (IsActor(present) ? actors : 1))
-                    .ThenByDescending(present => present.box_no).Select(Copy),
+                    .ThenByDescending(present => present.box_no).Select(present => Show(call, present)),
             ],
             expired_list = [.. expired.Select(Entry)],
         };
@@ -38,6 +38,15 @@ internal static class BoxOperations
         foreach (var present in box)
             present.new_flag = 0;
         return answer;
+    }
+
+    /// <summary>A present as its row has it. A card that only a newer world knows has no name here, so the row says why it stays.</summary>
+    private static UBoxObject Show(Call call, UBoxObject present)
+    {
+        var row = Copy(present);
+        if (IsActor(present) && call.World.Card(present.option_id ?? 0) is null)
+            row.message = "Waits for a newer version of the game";
+        return row;
     }
 
     private static bool IsActor(UBoxObject present) => present.type == (int)ItemType.Card;
