@@ -60,6 +60,12 @@ public sealed class OutingTests
         Assert.All(listeners, listener => Assert.Equal("Act_001_Wait_001", listener.CurrentName));
         Assert.All(listeners, listener => Assert.InRange(listener.NormalizedTime, 0.3, 0.4));
         Assert.Distinct(listeners.Select(listener => listener.Length));
+
+        // A tap gives the answer at once, and whoever gives it stands still.
+        new Script(session).Run("play 1; hurry TapArea; expect BalloonR > Label_Talk", nameof(OutingTests));
+        var (answers, since) = (cast[1].ctrlActAnimator!, cast[1].ctrlActAnimator!.NormalizedTime);
+        new Script(session).Run("play 1", nameof(OutingTests));
+        Assert.Equal(since, answers.NormalizedTime);
     }
 
     [Fact]

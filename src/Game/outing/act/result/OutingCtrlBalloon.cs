@@ -116,7 +116,7 @@ public sealed class OutingCtrlBalloon : Component
     private static FaceType getFaceMotion(string face) =>
         int.TryParse(face, out var number) ? (FaceType)number : FaceType.Face_Base;
 
-    /// <summary>Ends when the balloon has come, or at a tap, which shows the balloon at once.</summary>
+    /// <summary>Ends when the balloon has come. A tap shows it at once, and the speaker stands still from then on.</summary>
     private IEnumerator Say(CharactorSdScript speaker, CommonAnimatorObject balloon, string motion, string face, float delay)
     {
         var (limbs, isSkipped) = (speaker.ctrlActAnimator!, false);
@@ -128,7 +128,8 @@ public sealed class OutingCtrlBalloon : Component
             yield break;
         line.Stop();
         MakeFace();
-        limbs.Move(MotionWaitClip);
+        Hold(speaker.ctrlFaceAnimator!);
+        Hold(limbs);
         balloon.On(null, false, false);
 
         IEnumerator Speak()
@@ -144,6 +145,13 @@ public sealed class OutingCtrlBalloon : Component
             if (getFaceMotion(face) is var look && Enum.IsDefined(look))
                 speaker.ctrlFaceAnimator!.Move(look.ToString());
         }
+    }
+
+    /// <summary>Stops a motion where it is, but not halfway from the one before.</summary>
+    private static void Hold(Animator part)
+    {
+        part.PoseAt(part.CurrentName, part.NormalizedTime * part.Length);
+        AnimatorHelper.Get(part)!.Stop();
     }
 
     /// <summary>
