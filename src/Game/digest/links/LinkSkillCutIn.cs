@@ -11,7 +11,7 @@ public sealed class LinkSkillCutIn(SceneObject title)
 {
     public const int MostPanels = 3;
 
-    private const float Gap = 0.16f, Hold = 1.5f, TitleAbove = 68, TitleBelow = -168;
+    private const float Gap = 0.16f, Hold = 1.5f, FromPanel = 118;
 
     private static readonly float[][] Heights = [[0], [100, -100], [150, 0, -150]];
 
@@ -41,7 +41,7 @@ public sealed class LinkSkillCutIn(SceneObject title)
         if (_panels.Count == 0)
             yield break;
         // The title stays with the topmost panel, and gives way to a pair.
-        var fromPanel = ShowPair() ? TitleBelow : TitleAbove;
+        var fromPanel = ShowPair() ? -FromPanel : FromPanel;
         if (title.Find("Title") is { } words)
             words.LocalPosition = words.LocalPosition with { Y = _panels[0].Object.LocalPosition.Y + fromPanel };
         var heading = AnimatorHelper.Get(title)!;
