@@ -8,7 +8,7 @@ set said=artifacts\said.txt
 
 dotnet --version >nul 2>nul
 if not %errorlevel%==0 (
-    echo K7 needs the .NET 10 SDK: https://dotnet.microsoft.com/download
+    echo K7 needs the .NET 10 SDK: https://dotnet.microsoft.com/download/dotnet/10.0
     goto failed
 )
 if not exist artifacts mkdir artifacts

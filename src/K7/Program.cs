@@ -4,9 +4,9 @@ using K7.Server;
 using K7.Server.Store;
 
 // The game in its window, with its own small server running inside unless the settings name another one.
-var settings = GameSettings.Load(args);
 try
 {
+    var settings = GameSettings.Load(args);
     using var folder = FolderLock.Take(settings.DataFolder);
     await using var server = settings.ServerUrl is null
         ? GameServer.Start(settings.ContentFolder, settings.DataFolder, new() { SkipTutorial = settings.SkipTutorial })

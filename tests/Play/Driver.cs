@@ -151,12 +151,12 @@ public sealed class Driver : IDisposable
     /// <summary>Taps where the thing is, even if it is covered or takes no touches.</summary>
     public void Poke(string what) => Tap(Sight.MiddleOf(WaitFor(what)));
 
-    /// <summary>A player who wants something else at the same place doesn't double-click.</summary>
+    /// <summary>A player who wants something else at the same place reads it first.</summary>
     private void TakeTime(Vector2 point)
     {
-        const double doubleClick = 0.35;
-        if (Vector2.Distance(point, _tapped.Point) < 7 && Seconds - _tapped.At is >= 0 and < doubleClick and var since)
-            Play(doubleClick - since + FrameSeconds);
+        const double reading = 1.3;
+        if (Vector2.Distance(point, _tapped.Point) < 11 && Seconds - _tapped.At is >= 0 and < reading and var since)
+            Play(reading - since + FrameSeconds);
     }
 
     /// <summary>Taps points of the screen, counted from its bottom left corner, all within one frame.</summary>

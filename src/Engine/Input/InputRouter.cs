@@ -15,9 +15,12 @@ public sealed class InputRouter : IDisposable
     private static readonly PerGame<InputRouter?> Running = new();
 
     /// <summary>A press that moved farther than this is a drag.</summary>
-    private const float DragThreshold = 6;
+    private const float DragThreshold = 10;
 
     private const double DoubleClickSeconds = 0.35;
+
+    /// <summary>A question can't be read in less, and the slowest hands take half a second for a double click.</summary>
+    private const double ReadingSeconds = 0.7;
 
     private readonly Stage _stage;
     private readonly World _world;
@@ -32,7 +35,7 @@ public sealed class InputRouter : IDisposable
     private Vector2 _pressedAt;
     private bool _isDragging;
     private bool _isDragTaken;
-    private bool _isClickWhole;
+    private double _deafUntil;
 
     public InputRouter(Stage stage)
     {
@@ -78,7 +81,13 @@ public sealed class InputRouter : IDisposable
     /// For whoever goes away at a click, such as a dialog: should that have been a double click, its other half meets nothing of
     /// what lay below.
     /// </summary>
-    public void TakeWholeClick() => _isClickWhole = true;
+    public void TakeWholeClick() => _deafUntil = Math.Max(_deafUntil, _clickedAt + DoubleClickSeconds);
+
+    /// <summary>
+    /// For whoever comes and asks something, or has a button that costs something: until it can have been read, nothing of it is
+    /// pressed at the place of the last click. Whoever moves there can press it at once.
+    /// </summary>
+    public void TakeTimeToRead() => _deafUntil = _world.Time.UnscaledTime + ReadingSeconds;
 
     /// <summary>Whether the back key went down in this frame.</summary>
     public bool BackPressed { get; private set; }
@@ -144,11 +153,13 @@ public sealed class InputRouter : IDisposable
 
     private void Press(SceneObject found, BoxCollider? collider)
     {
-        IsAfterthought = _clicked is not null && _clicked != found && _world.Time.UnscaledTime - _clickedAt <= DoubleClickSeconds
-            && Vector2.Distance(Position, _pressedAt) <= DragThreshold;
-        if (IsAfterthought && _isClickWhole)
+        var now = _world.Time.UnscaledTime;
+        var isElsewhere =
+            _clicked is not null && _clicked != found && Vector2.Distance(Position, _pressedAt) <= DragThreshold;
+        IsAfterthought = isElsewhere && now - _clickedAt <= DoubleClickSeconds;
+        if (isElsewhere && now <= _deafUntil)
             return;
-        _isClickWhole = false;
+        _deafUntil = 0;
         (_pressed, _pressedCollider, _pressedListener, _pressedAt) = (found, collider, ListenerOf(found), Position);
         _isDragging = _isDragTaken = false;
         Everywhere.Pressed?.Invoke(found, true);

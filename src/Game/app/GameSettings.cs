@@ -1,3 +1,4 @@
+using K7.Engine.Platform;
 using Microsoft.Extensions.Configuration;
 
 namespace K7.Game;
@@ -45,6 +46,7 @@ public sealed record GameSettings
     public static string DefaultFile => Path.Combine(Folder(Environment.SpecialFolder.ApplicationData), "K7", "settings.json");
 
     /// <summary>Reads the settings and takes them for this run.</summary>
+    /// <exception cref="PlatformException">One has a value that it can't have.</exception>
     public static GameSettings Load(string[] args)
     {
         var outside = new ConfigurationBuilder().AddEnvironmentVariables("K7_").AddCommandLine(args).Build();
@@ -63,7 +65,14 @@ public sealed record GameSettings
             })
             .AddConfiguration(outside)
             .Build();
-        return Current = all.Get<GameSettings>() ?? new GameSettings();
+        try
+        {
+            return Current = all.Get<GameSettings>() ?? new GameSettings();
+        }
+        catch (InvalidOperationException error)
+        {
+            throw new PlatformException($"A setting can't be read. {error.Message}", error);
+        }
     }
 
     private static string Folder(Environment.SpecialFolder folder) =>

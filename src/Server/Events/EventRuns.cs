@@ -56,6 +56,8 @@ internal static class EventRuns
         else if (points > 0)
             Goods.Send(call, call.Rules.events.thanks, "For taking part");
         Camps.Settle(call, ended);
+        if (ended.Traits.HasMap)
+            Spots.Settle(call, ended.event_id);
         Revivals.NoteFirstRun(call, ended, points);
         if (ended.program_id is not { } programId)
             return;

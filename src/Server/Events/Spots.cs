@@ -27,6 +27,16 @@ internal static class Spots
             EventPoints.RowOf(call, spot.event_id).add_performance_level_flag = 1;
     }
 
+    /// <summary>Sends what the next spot would have brought, had the player looked at the map once more before the end.</summary>
+    public static void Settle(Call call, int eventId)
+    {
+        for (var spotId = 2; spotId <= Last; spotId++)
+        {
+            if (Find(call, eventId, spotId - 1) is { clear_flag: 1 } && Find(call, eventId, spotId) is not { open_flag: 1 })
+                Goods.Send(call, RewardFor(call, eventId, spotId), "A new place");
+        }
+    }
+
     /// <summary>Opens a spot, and gives what that brings the first time.</summary>
     public static ItemEventInfoRootObject Open(Call call, int eventId, int spotId)
     {
@@ -36,6 +46,9 @@ internal static class Spots
         if (spot.open_flag == 1)
             return new() { item_event_info = [] };
         spot.open_flag = 1;
-        return Goods.Give(call, call.Events.RuleOf(eventId).spot_rewards?.ElementAtOrDefault(spotId - 1), "A new place");
+        return Goods.Give(call, RewardFor(call, eventId, spotId), "A new place");
     }
+
+    private static ItemEventInfoRootObject? RewardFor(Call call, int eventId, int spotId) =>
+        call.Events.RuleOf(eventId).spot_rewards?.ElementAtOrDefault(spotId - 1);
 }

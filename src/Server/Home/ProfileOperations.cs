@@ -83,6 +83,8 @@ internal static class ProfileOperations
             var kind = Array.Find(call.Master.m_title ?? [], row => row.title_id == titleId);
             Goods.Join(rewards, Goods.Send(call, kind?.reward, "Title reward"));
         }
+        if (Titles.IsTaken(call, Notices.Of(call).last_get_title_id))
+            Titles.BeTold(call);
         return new() { title_achievement = rewards };
     }
 

@@ -30,16 +30,16 @@ internal static class Goods
     }
 
     /// <summary>Puts a reward into the present box, but for music, which needs no room.</summary>
-    public static ItemEventInfoRootObject Send(Call call, ItemEventInfoRootObject? reward, string reason)
+    public static ItemEventInfoRootObject Send(Call call, ItemEventInfoRootObject? reward, string reason, bool isPaid = false)
     {
         foreach (var good in reward?.item_event_info ?? [])
         {
             if (good.type == (int)ItemType.Music)
                 Hold(call, good);
             else
-                Presents.Put(call, good, reason);
+                Presents.Put(call, good, reason, isPaid);
         }
-        return new() { item_event_info = [.. reward?.item_event_info ?? []] };
+        return new() { item_event_info = [.. (reward?.item_event_info ?? []).Select(good => Copy(good, good.num))] };
     }
 
     public static void Join(ItemEventInfoRootObject all, ItemEventInfoRootObject more)

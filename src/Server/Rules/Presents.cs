@@ -8,14 +8,15 @@ internal static class Presents
 
     private const int DaysToTake = 30;
 
-    public static void Put(Call call, ItemEventInfoObject present, string message)
+    /// <param name="isPaid">What was bought with money waits for ever, too.</param>
+    public static void Put(Call call, ItemEventInfoObject present, string message, bool isPaid = false)
     {
-        var limit = Keeps(present) ? null : ServerClock.Text(call.Now.AddDays(DaysToTake));
+        var limit = isPaid || Keeps(present) ? null : ServerClock.Text(call.Now.AddDays(DaysToTake));
         // In a full box, more of the same joins what waits there, so that nothing is lost.
         if (call.User.u_box?.Length >= Most && present.type != (int)ItemType.TrainingCard
             && Array.FindLast(call.User.u_box, row => (row.type, row.option_id) == (present.type, present.option_id)) is { } same)
         {
-            (same.num, same.limit_date) = (checked(same.num + present.num), limit);
+            (same.num, same.limit_date) = (checked(same.num + present.num), same.limit_date is null ? null : limit);
             return;
         }
         var row = new UBoxObject

@@ -17,13 +17,19 @@ internal static class Titles
         notices.last_get_title_id = titleId;
     }
 
-    /// <summary>The player has seen the latest. Of several that came at once, the one before it is next.</summary>
+    /// <summary>
+    /// The player has seen the latest. Of several that came at once, the one before it is next, unless its reward is taken.
+    /// </summary>
     public static void BeTold(Call call)
     {
-        var untold = call.Hidden.untold_titles ?? [];
+        var untold = Array.FindAll(call.Hidden.untold_titles ?? [], id => !IsTaken(call, id));
         Notices.Of(call).last_get_title_id = untold.Length > 0 ? untold[^1] : null;
         call.Hidden.untold_titles = untold.Length > 1 ? untold[..^1] : null;
     }
+
+    /// <summary>Whether the player has taken the title's reward, and so knows of it.</summary>
+    public static bool IsTaken(Call call, int? titleId) =>
+        Array.Exists(call.User.u_title ?? [], row => row.title_id == titleId && row.receipt_flag > 0);
 
     /// <summary>Gives the titles that a number of deeds earns.</summary>
     public static void Check(Call call, Deed deed, int count)

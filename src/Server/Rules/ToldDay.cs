@@ -26,7 +26,7 @@ internal static class ToldDay
     private static bool IsServed(ApiOperation operation) => operation.Path.Split('/')[1..] switch
     {
         ["info", "friend"] or ["lesson", "start"] or ["story", "eventopen" or "lessonopen"] => false,
-        ["info" or "player" or "transfer" or "report" or "lesson" or "story" or "tutorial", _] => true,
+        ["info" or "player" or "transfer" or "report" or "lesson" or "story" or "tutorial" or "deck", _] => true,
         ["performance" or "etude" or "outing" or "theater", "start"] or ["tipping", "change"] or ["work", "end"] => true,
         [.., "androidverify" or "iosverify" or "applovin"] => true,
         _ => false,

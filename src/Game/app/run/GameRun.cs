@@ -70,7 +70,7 @@ public sealed class GameRun : IDisposable
         if (BuiltIn.Load(typeof(SceneObject), "boot") is SceneObject boot)
             boot.Copy(_world.Root);
         else
-            throw new InvalidOperationException($"The game's content is missing in {Settings.ContentFolder}.");
+            throw new PlatformException($"The game's content is missing in {Settings.ContentFolder}.");
     }
 
     /// <summary>Closes the window after this frame.</summary>
@@ -83,6 +83,24 @@ public sealed class GameRun : IDisposable
         _world.Failed = GoOn;
         var last = _world.Time.RealSinceStart;
         while (!Platform.CloseRequested && !_isOver)
+        {
+            var now = _world.Time.RealSinceStart;
+            Frame(now - last);
+            last = now;
+        }
+        if (Platform.CloseRequested)
+            LeaveScreen();
+    }
+
+    /// <summary>As by the footer, so that units and favorites that were changed are saved. A screen that takes too long is cut off.</summary>
+    private void LeaveScreen()
+    {
+        const double Longest = 2;
+        if (AppSceneManager.IsChanging || StaticMenu.Instance is not { HasGoneOut: false, NextSceneCallBack: { } leave } menu)
+            return;
+        leave();
+        double last = _world.Time.RealSinceStart, end = last + Longest;
+        while (last < end && !menu.HasGoneOut)
         {
             var now = _world.Time.RealSinceStart;
             Frame(now - last);

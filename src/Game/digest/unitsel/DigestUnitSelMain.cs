@@ -1,4 +1,5 @@
 using System.Collections;
+using K7.Engine.Input;
 using static K7.Game.DigestUnitSelUtil;
 using BranchVariable = K7.Game.DigestUnitSelCtrlBtnSet.BranchVariable;
 using TextId = K7.Game.FixedStringAppStringDigestUnitSel.ID;
@@ -128,6 +129,8 @@ public sealed class DigestUnitSelMain : MonoAutoHierarchy
         m_ctrlUnit.Refresh(Act.PlayInfo.SelectedDeckNo);
         BringIn(UnitParts, AppSceneDigest.InSubTutorial);
         ShowEstimate();
+        // The start lies where guests were: a second click on one must not begin the act.
+        InputRouter.CurrentOrNone?.TakeTimeToRead();
     }
 
     private void EstimateAnew()

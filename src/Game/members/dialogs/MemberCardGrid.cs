@@ -11,18 +11,21 @@ public sealed class MemberCardGrid : MonoAutoHierarchy
     [Part] private Label m_labelCardNum = null!;
 
     public void Show(List<UCardObject> cards) =>
-        Show(cards.ConvertAll(card => new MemberConfirmPartner.PartnerInfo(card.card_id, card.ultimate)));
+        Show(cards.ConvertAll(card => new MemberConfirmPartner.PartnerInfo(card.card_id, card.ultimate, card.card_level)));
 
     public void Show(List<MemberConfirmPartner.PartnerInfo> cards)
     {
         foreach (var (i, place) in m_places.Index())
             Place(place.Object.Parent!, i, cards.Count);
-        foreach (var (place, (cardId, ultimate)) in m_places.Zip(cards))
+        foreach (var (place, (cardId, ultimate, level)) in m_places.Zip(cards))
         {
             var icon = place.GetIcon(AppSceneMember.TagName);
             icon.SetTexture(cardId, false, AppSceneMember.TagName);
             icon.SetUltimateFrame(SysMaster.GetCardObject(cardId)?.rarity ?? 0, ultimate);
             icon.EnableUltimateFrame(ultimate > 0);
+            icon.SetLevel(level ?? 0);
+            icon.EnableLevel(level is not null);
+            icon.EnableLevelMax(SysMaster.IsCardLevelMax(cardId, ultimate, level ?? 0));
         }
         m_labelCardNum.Write($"{cards.Count}/{m_places.Length}");
     }

@@ -44,7 +44,9 @@ public sealed partial class MemberDialogManager
         else
             App.Assert($"The partners' dialog has no bar {buttonType}.");
         ContentOf<MemberConfirmPartner>(dialog).OnStart(
-            cards.ConvertAll(card => new MemberConfirmPartner.PartnerInfo(card.cardId, card.ultimate)), uiText ?? "");
+            cards.ConvertAll(
+                card => new MemberConfirmPartner.PartnerInfo(card.cardId, card.ultimate, card.uCardObj?.card_level)),
+            uiText ?? "");
         Ask(dialog, cancelDel, okDel);
     }
 

@@ -12,5 +12,6 @@ public sealed class MemberConfirmPartner : Component
         m_cards.Show(partnerInfoList);
     }
 
-    public sealed record PartnerInfo(int cardId, int ultimate);
+    /// <param name="level">Nothing for a practice card.</param>
+    public sealed record PartnerInfo(int cardId, int ultimate, int? level);
 }

@@ -87,6 +87,7 @@ public sealed class TutorialDialog : Component, ICoversScreen
 
     private void onClose()
     {
+        InputRouter.CurrentOrNone?.TakeWholeClick();
         if (m_type is { } type)
             SysRequestTutorial.SetSub(type, DialogNetworkError.OrTop(close));
         else

@@ -1,4 +1,5 @@
 using System.Collections;
+using K7.Engine.Input;
 
 namespace K7.Game;
 
@@ -41,6 +42,10 @@ public partial class UIDialog : Component, ICoversScreen
     public virtual void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
     {
         IsActive = true;
+        if (button?.GetActiveList().Count > 1)
+            InputRouter.CurrentOrNone?.TakeTimeToRead();
+        else
+            InputRouter.CurrentOrNone?.TakeWholeClick();
         Block();
         Object.SetActive(true);
         window.EnableBackCollider(true);

@@ -37,6 +37,9 @@ public sealed class StaticMenu : MonoSingleton<StaticMenu>, IRequestWatcher
     /// </summary>
     public Action? NextSceneCallBack { get; private set; }
 
+    /// <summary>Whether the screen has gone out, and waits for the next one.</summary>
+    public bool HasGoneOut => m_hasGoneOut;
+
     /// <summary>What the menu is made of, but for the background.</summary>
     public static string[] Templates =>
         [PathCommonFooter, PathCommonHeader, PathCommonHeaderMypage, PathCommonTitleBar, PathMaskOutSide];

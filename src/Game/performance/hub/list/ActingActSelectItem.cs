@@ -37,6 +37,12 @@ public sealed class ActingActSelectItem : ProgramEntry
         if (!Place.IsLarge)
             return;
         AppBasicCueSheet.ClickPlay();
+        if (IsFilter && ActingUtil.ContinueObject?.program_id == ProgramID)
+        {
+            // What is under way may be finished on any day.
+            ActingUtil.RequestResume(ActingUtil.Next_Acting_Lesson_Game);
+            return;
+        }
         if (IsFilter)
         {
             ActingDialogManager.Instance?.InClosedLesson(
