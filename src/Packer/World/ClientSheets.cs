@@ -47,9 +47,8 @@ internal sealed class ClientSheets(WorldDraft world, SkillBook skills)
         };
         foreach (var (name, fields) in VoteTables.Sheets(world))
             sheets.Add(name, fields);
-        foreach (var blog in world.Source.All("blog"))
-            sheets.Add($"Mypage/Blog/MypageBlog_{blog.Number:000}",
-                [List("argDataList", Blog(blog))]);
+        foreach (var (id, blog) in HomeTables.BlogEntries(world))
+            sheets.Add($"Mypage/Blog/MypageBlog_{id:000}", [List("argDataList", Blog(blog))]);
         foreach (var (name, fields) in JobTables.Sheets(world).Concat(new JobTalks(world).Sheets()))
             sheets.Add($"Arbeit/{name}", fields);
         foreach (var (name, fields) in AnniversaryTables.Sheets(world))

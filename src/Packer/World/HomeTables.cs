@@ -6,12 +6,13 @@ internal static class HomeTables
     private const int NextScene = 1, OpenUrl = 2, InfoView = 3, ParamScene = 4; // what a tapped banner does
     private const int Always = 1, FromRank = 2, UpToRank = 3;
     private const int EventNotice = 1, EventReflection = 2, MainStory = 3, Free = 4; // what a blog entry is about
+    private const int BlogRounds = 100; // five years
 
     public static void Fill(WorldDraft world)
     {
         world.Master.m_mypage_banner = [.. world.Source.All("banner").Select(banner => Banner(world, banner, 1))
             .Concat(world.Source.All("small").Select(banner => Banner(world, banner, 2))).OrderBy(banner => banner.banner_id)];
-        world.Master.m_blog = [.. world.Source.All("blog").Select(blog => Blog(world, blog))];
+        world.Master.m_blog = [.. BlogEntries(world).Select(entry => Blog(world, entry.Id, entry.Blog))];
         world.Master.m_option_background = [.. world.Source.All("screen").Select(screen => new MOptionBackgroundObject
         {
             option_background_id = screen.Number, prefab_id = screen.Number,
@@ -27,6 +28,14 @@ internal static class HomeTables
                 mood),
         })];
     }
+
+    /// <summary>
+    /// After its last entry the blog begins again. Clients take a higher number for a newer entry, and look it up by that number.
+    /// </summary>
+    public static IEnumerable<(int Id, Thing Blog)> BlogEntries(WorldDraft world) =>
+        from round in Enumerable.Range(0, BlogRounds)
+        from blog in world.Source.All("blog")
+        select (round * 1000 + blog.Number, blog);
 
     /// <summary>A small banner that shows a page still names its place: that tells the set to which it belongs.</summary>
     private static MMypageBannerObject Banner(WorldDraft world, Thing banner, int place)
@@ -53,12 +62,12 @@ internal static class HomeTables
         };
     }
 
-    private static MBlogObject Blog(WorldDraft world, Thing blog)
+    private static MBlogObject Blog(WorldDraft world, int id, Thing blog)
     {
         var (after, recalls) = (blog.Find("after"), blog.Find("recalls"));
         return new()
         {
-            blog_id = blog.Number,
+            blog_id = id,
             blog_type = after is not null ? MainStory : recalls is not null ? EventReflection
                 : blog.Find("announces") is not null ? EventNotice : Free,
             chara_id = world.MemberId(blog, blog.Name),

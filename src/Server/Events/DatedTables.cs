@@ -49,12 +49,8 @@ internal static class DatedTables
                 })];
 
             if (world.m_blog is { Length: > 0 } blog)
-                master.m_blog = [With(blog[calendar.Slot % blog.Length], entry =>
-                {
-                    // Clients take a higher number for a newer entry, and leave out the thousands when they look it up.
-                    entry.blog_id += calendar.Slot / blog.Length * 1000;
-                    entry.ed_date = ServerClock.Text(calendar.RunAt(calendar.Slot).End);
-                })];
+                master.m_blog = [With(
+                    blog[calendar.Slot % blog.Length], entry => entry.ed_date = ServerClock.Text(calendar.RunAt(calendar.Slot).End))];
             // An outing's map stays open after the end, with one act that can be played anywhere.
             master.m_program = [.. (world.m_program ?? []).Select(program =>
                 OfProgram(program.program_id) is { } row && !calendar.Runs(row.event_id)

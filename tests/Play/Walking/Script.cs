@@ -81,6 +81,12 @@ public sealed partial class Script(Session session, Album? album = null)
                 if (Sight.FindTouchable(rest) is { } thing)
                     Driver.Tap(Sight.PointOn(thing)!.Value);
                 break;
+            case "doubletap" when CutLast(rest, " in ") is (var target, { } pause):
+                var place = Reach(target);
+                Driver.Tap(place);
+                Driver.Play(Values.Time(pause).TotalSeconds);
+                Driver.Tap(place);
+                break;
             case "doubletap":
                 var (first, second) = CutLast(rest, " & ");
                 Driver.Tap(Reach(first), Reach(second ?? first, settle: false));
@@ -287,6 +293,9 @@ public sealed partial class Script(Session session, Album? album = null)
                 break;
             case "restart":
                 session.Restart(rest == "" ? null : Cut(rest, "on ").After);
+                break;
+            case "reopen":
+                session.Reopen();
                 break;
             case "minimise":
                 Driver.Game.IsPutAway = true;

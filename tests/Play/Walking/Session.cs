@@ -76,6 +76,14 @@ public sealed class Session : IDisposable
         Start();
     }
 
+    /// <summary>Closes the window as a player does, and opens it again.</summary>
+    public void Reopen()
+    {
+        Driver.Game.LeaveScreen();
+        Driver.PlayUntil(() => Driver.Game.HasLeftScreen, GameRun.LongestLeaving);
+        Restart();
+    }
+
     /// <summary>Throws game, server and clock away, and begins with the first start again.</summary>
     public void BeginAnew()
     {

@@ -13,6 +13,9 @@ namespace K7.Game;
 /// </summary>
 public sealed class GameRun : IDisposable
 {
+    /// <summary>The seconds that a screen may take to go out when the player closes the window.</summary>
+    public const double LongestLeaving = 2;
+
     private static readonly PerGame<GameRun?> s_current = new();
 
     private readonly World _world;
@@ -53,6 +56,10 @@ public sealed class GameRun : IDisposable
 
     public Figures Figures { get; }
 
+    /// <summary>Whether nothing of the screen is left to save.</summary>
+    public bool HasLeftScreen =>
+        AppSceneManager.IsChanging || StaticMenu.Instance is not { HasGoneOut: false, NextSceneCallBack: not null };
+
     /// <summary>What ships with the program.</summary>
     public BuiltInAssets BuiltIn { get; }
 
@@ -81,31 +88,19 @@ public sealed class GameRun : IDisposable
     {
         using var speaker = Speaker.Open(Mixer);
         _world.Failed = GoOn;
-        var last = _world.Time.RealSinceStart;
-        while (!Platform.CloseRequested && !_isOver)
-        {
-            var now = _world.Time.RealSinceStart;
-            Frame(now - last);
-            last = now;
-        }
-        if (Platform.CloseRequested)
-            LeaveScreen();
+        PlayWhile(() => !Platform.CloseRequested && !_isOver);
+        if (_isOver)
+            return;
+        LeaveScreen();
+        var end = _world.Time.RealSinceStart + LongestLeaving;
+        PlayWhile(() => !HasLeftScreen && _world.Time.RealSinceStart < end);
     }
 
-    /// <summary>As by the footer, so that units and favorites that were changed are saved. A screen that takes too long is cut off.</summary>
-    private void LeaveScreen()
+    /// <summary>Before the game ends, the screen goes out as by the footer, so that it saves what was changed on it.</summary>
+    public void LeaveScreen()
     {
-        const double Longest = 2;
-        if (AppSceneManager.IsChanging || StaticMenu.Instance is not { HasGoneOut: false, NextSceneCallBack: { } leave } menu)
-            return;
-        leave();
-        double last = _world.Time.RealSinceStart, end = last + Longest;
-        while (last < end && !menu.HasGoneOut)
-        {
-            var now = _world.Time.RealSinceStart;
-            Frame(now - last);
-            last = now;
-        }
+        if (!HasLeftScreen)
+            StaticMenu.Instance!.NextSceneCallBack!();
     }
 
     /// <param name="isShown">Without it the frame happens, but isn't drawn.</param>
@@ -152,6 +147,16 @@ public sealed class GameRun : IDisposable
             return;
         App.LogException(failure);
         AppErrorReportManager.Write(place, false);
+    }
+
+    private void PlayWhile(Func<bool> goesOn)
+    {
+        for (var last = _world.Time.RealSinceStart; goesOn();)
+        {
+            var now = _world.Time.RealSinceStart;
+            Frame(now - last);
+            last = now;
+        }
     }
 
     private void Draw()

@@ -121,14 +121,18 @@ public sealed partial class ArbeitMapMainCharactor : Component
     public void SetInGamePrevMove(Action arrived)
     {
         m_inGamePrevLength = linkChr[1].LocalPosition.Y - linkChr[0].LocalPosition.Y;
-        BeginWalk(toRight: true, arrived);
+        BeginWalk(toRight: true, () =>
+        {
+            Array.ForEach(m_sdchr, static worker => worker.Motion.Wait(0, 0.2f));
+            arrived();
+        });
     }
 
     public void InGamePrevUpdate(float delta) => WalkOn(delta, m_sdchr[0].DefPosY, m_inGamePrevLength);
 
     public void SetSelectPrevMove(Action arrived) => BeginWalk(toRight: false, () =>
     {
-        Array.ForEach(m_sdchr, static worker => worker.Motion.ChangeAngle());
+        Array.ForEach(m_sdchr, static worker => worker.Motion.Wait(0, 0.2f, worker.Motion.ChangeAngle));
         arrived();
     });
 
@@ -158,7 +162,6 @@ public sealed partial class ArbeitMapMainCharactor : Component
         else if (m_inGamePrevEnd is { } arrived)
         {
             m_inGamePrevEnd = null;
-            Array.ForEach(m_sdchr, static worker => worker.Motion.Wait(0, 0.2f));
             arrived();
         }
     }

@@ -15,9 +15,6 @@ public sealed partial class AppSceneMypage
     public const string BLOG_IMG_PATH = "Img/BlogImg/BlogImg_{0:000}.png";
     public const string BLOG_ICON_PATH = "Img/BlogIcon/BlogIcon_{0:000}.png";
 
-    /// <summary>When the blog begins again from its first entry, the numbers go on above the next thousand.</summary>
-    private const int BlogRound = 1000;
-
     private BlogOpenType m_blogOpenType;
 
     public enum BlogOpenType
@@ -80,7 +77,7 @@ public sealed partial class AppSceneMypage
             TagName);
     }
 
-    private static string PathOf(MBlogObject blog) => SysString.Format(BLOG_ASSET_PATH, blog.blog_id % BlogRound);
+    private static string PathOf(MBlogObject blog) => SysString.Format(BLOG_ASSET_PATH, blog.blog_id);
 
     private BlogOpenType JudgeBlog()
     {

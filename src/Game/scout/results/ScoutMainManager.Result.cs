@@ -9,8 +9,6 @@ namespace K7.Game;
 // After the finale: who came, and the way on, which may be another draw.
 public sealed partial class ScoutMainManager
 {
-    private const float UntilMore = 1.5f;
-
     private readonly Dictionary<Sys.Rarity, ScoutMainDecisionBeltMain> m_decisionBelts = [];
     private UIDialog m_appDialogResult = null!;
     private UIDialog m_appDialogScoutRetry = null!;
@@ -59,8 +57,6 @@ public sealed partial class ScoutMainManager
                 SysString.OK, _ => Leave(), App.UI.Front, Tag)
             : UIDialogManager.Create(UIDialog.Window.Wide, UIDialog.Icon.None, title, Content, UIDialog.Button.S_Mi,
                 SysString.OK, _ => Leave(), App.UI.Front, Tag);
-        if (CanDrawAgain)
-            OfferMore(false, false);
         inResultDialog();
 
         var letterFor = Scene.ScoutConsumeType switch
@@ -75,33 +71,37 @@ public sealed partial class ScoutMainManager
         result.Setup(
             Scene.resultCardInfoList, Scene.ItemEventInfo?.over_flag == 1,
             SysMaster.GetScoutBonusLetterInfo(Scene.ScoutId, letterFor));
-        yield return null;
-
-        // These buttons stand where one has just been tapping to go on.
-        if (!CanDrawAgain)
-            yield break;
-        yield return Wait.Seconds(UntilMore);
-        var points = Scene.ScoutType == Sys.ScoutType.Friend ? m_userFriendPoint : int.MaxValue;
-        if (m_appDialogResult.Object.IsAlive)
-            OfferMore(!(points < Scout?.consume_once), !(points < Scout?.consume_continuously));
-    }
-
-    private void OfferMore(bool one, bool ten)
-    {
-        m_appDialogResult.button.Enable(CommonDialogButton.Position.Left, one);
-        m_appDialogResult.button.Enable(CommonDialogButton.Position.Center, ten);
     }
 
     private void inResultDialog()
     {
         if (Scene.Disicion_card_id is { } promised)
-            inDicisionBelt(promised, () => m_appDialogResult.In());
+            inDicisionBelt(promised, Show);
         else
+            Show();
+
+        void Show()
+        {
+            if (CanDrawAgain)
+            {
+                OfferMore(CommonDialogButton.Position.Left, Scout?.consume_once);
+                OfferMore(CommonDialogButton.Position.Center, Scout?.consume_continuously);
+            }
             m_appDialogResult.In(_ =>
             {
                 if (IsTutorial)
                     TutorialMainManager.Instance?.InCursor(TutorialMainDef.CursorType.ScoutResult);
             });
+        }
+    }
+
+    /// <summary>Where gems fall short, the question behind the button leads to the shop. Nobody asks before friends come.</summary>
+    private void OfferMore(CommonDialogButton.Position position, int? cost)
+    {
+        if (Scene.ScoutType == Sys.ScoutType.Friend && m_userFriendPoint < cost)
+            m_appDialogResult.button.Enable(position, false);
+        else
+            m_appDialogResult.button.EnableLater(position);
     }
 
     private void inDicisionBelt(int card_id, Action onEnd)

@@ -1,3 +1,4 @@
+using System.Collections;
 using K7.Engine.Input;
 using TovarLib;
 using Position = K7.Game.CommonDialogButton.Position;
@@ -10,6 +11,8 @@ namespace K7.Game;
 /// </summary>
 public sealed class UIDialogButton : MonoAutoHierarchy
 {
+    private const float TappingOn = 1.5f;
+
     [Part] private CommonDialogButton[] m_buttons = [];
     private float[]? m_positionX_default;
 
@@ -21,6 +24,22 @@ public sealed class UIDialogButton : MonoAutoHierarchy
             At(position)?.Enable();
         else
             At(position)?.Disable();
+    }
+
+    /// <summary>
+    /// For a button that costs something, and comes where one has just been tapping to go on: it can be pressed when nobody does
+    /// that any more. Call it when the dialog sets off to come.
+    /// </summary>
+    public void EnableLater(Position position)
+    {
+        Enable(position, false);
+        Run(Steps());
+
+        IEnumerator Steps()
+        {
+            yield return Wait.Seconds(TappingOn);
+            Enable(position, true);
+        }
     }
 
     public void EnableRight(bool enable) => Enable(Position.Right, enable);

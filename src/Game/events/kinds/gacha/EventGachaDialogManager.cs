@@ -168,7 +168,10 @@ public sealed class EventGachaDialogManager : MonoSingleton<EventGachaDialogMana
     private void gachaResultBtnFilter(UIDialogButton bar, int left)
     {
         bar.Enable(Position.Left, left >= 1 && !boxCompleteFlag);
-        bar.Enable(Position.Center, Scene.PlayGachaFlag(m_dialogBox, m_retryType) && !boxCompleteFlag);
+        if (Scene.PlayGachaFlag(m_dialogBox, m_retryType) && !boxCompleteFlag)
+            bar.EnableLater(Position.Center);
+        else
+            bar.Enable(Position.Center, false);
     }
 
     private void AfterResult()
