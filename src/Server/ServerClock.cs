@@ -5,11 +5,14 @@ namespace K7.Server;
 /// <summary>
 /// The server's time: Japan's, in whole seconds. When the machine's clock turns out to have been ahead, players keep the date
 /// that they were told until the machine's next midnight, so that no day comes twice. A clock that is put back by less than an
-/// hour stands still meanwhile.
+/// hour stands still meanwhile. One whose battery was empty will be put right, so until then days follow on the last that was told.
 /// </summary>
 internal sealed class ServerClock(ServerSwitches switches, TimeProvider time)
 {
     private const string Format = "yyyy-MM-dd HH:mm:ss";
+
+    /// <summary>Before this game was made, no clock was right.</summary>
+    private static readonly DateTime Earliest = new(2026, 1, 1);
 
     private readonly Lock _gate = new();
     private Reading _last;
@@ -44,9 +47,10 @@ internal sealed class ServerClock(ServerSwitches switches, TimeProvider time)
 
     private static DateTime After(Reading last, DateTime machine)
     {
-        if (machine >= last.Told || machine.Date > last.Machine.Date)
+        var days = Math.Max(0, (machine.Date - last.Machine.Date).Days);
+        if (machine >= last.Told || days > 0 && machine >= Earliest)
             return machine;
-        return last.Told - machine < TimeSpan.FromHours(1) ? last.Told : last.Told.Date + machine.TimeOfDay;
+        return last.Told - machine < TimeSpan.FromHours(1) ? last.Told : last.Told.Date.AddDays(days) + machine.TimeOfDay;
     }
 
     /// <summary>What players were told, and what the machine's clock said then.</summary>

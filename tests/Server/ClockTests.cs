@@ -43,6 +43,26 @@ public class ClockTests
     }
 
     [Fact]
+    public async Task WhileTheMachinesBatteryIsEmptyDaysFollowOnTheLast()
+    {
+        var clock = new StillClock();
+        await using var fixture = new ServerFixture(time: clock);
+        using var client = await fixture.Register();
+        foreach (var (now, told) in new[]
+        {
+            (clock.Now.AddYears(-17), "2027-01-04 08:00:00"),
+            (clock.Now.AddYears(-17).AddHours(25), "2027-01-05 09:00:00"),
+            (clock.Now.AddYears(-17), "2027-01-05 08:00:00"),
+            (clock.Now.AddDays(2), "2027-01-06 08:00:00"),
+        })
+        {
+            clock.Now = now;
+            var basic = await client.Send<Basic.Root>();
+            Assert.Equal((told, "2027-01-04 08:00:00"), (basic.execute_date, basic.body!.user!.in_date));
+        }
+    }
+
+    [Fact]
     public async Task AClockThatIsPutBackALittleStandsStill()
     {
         var clock = new StillClock { Now = StillClock.Midnight };
