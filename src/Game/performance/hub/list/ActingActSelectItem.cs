@@ -37,9 +37,9 @@ public sealed class ActingActSelectItem : ProgramEntry
         if (!Place.IsLarge)
             return;
         AppBasicCueSheet.ClickPlay();
+        // What is under way can be finished on any day.
         if (IsFilter && ActingUtil.ContinueObject?.program_id == ProgramID)
         {
-            // What is under way may be finished on any day.
             ActingUtil.RequestResume(ActingUtil.Next_Acting_Lesson_Game);
             return;
         }
