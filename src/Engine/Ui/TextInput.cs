@@ -11,7 +11,8 @@ namespace K7.Engine.Ui;
 
 /// <summary>
 /// Lets the player write into a label: the one on its object or the first below it. A tap on its collider selects it,
-/// a tap elsewhere, Enter or Escape ends that, and Tab goes on to its next one. Only the selected one reads the keyboard.
+/// a tap elsewhere, Enter or Escape ends that, and Tab goes on to its next one. Only the selected one reads the keyboard. With
+/// a <see cref="Done"/> a tap elsewhere ends it only while nothing is written, which would be lost.
 /// </summary>
 public sealed class TextInput : Drawable, IBindable
 {
@@ -25,6 +26,7 @@ public sealed class TextInput : Drawable, IBindable
     [Authored] private Color _selectionColor = new(0.3f, 0.5f, 0.9f, 0.35f);
     private Texture? _plain;
     private string _value = "";
+    private string _valueBefore = "";
     private string _composition = "";
     private int _caret;
     private int _anchor;
@@ -91,6 +93,7 @@ public sealed class TextInput : Drawable, IBindable
         if (router.KeyFocus is TextInput other)
             other.Deselect();
         IsSelected = true;
+        _valueBefore = _value;
         router.KeyFocus = this;
         router.Everywhere.Pressed += EndElsewhere;
         IsResting = false;
@@ -341,7 +344,7 @@ public sealed class TextInput : Drawable, IBindable
             return;
         if (Done is not null && touched.IsBelow(Done))
             Submit();
-        else
+        else if (Done is null || _value == _valueBefore)
             Deselect();
     }
 }

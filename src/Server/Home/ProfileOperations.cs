@@ -81,7 +81,7 @@ internal static class ProfileOperations
                 continue;
             title.receipt_flag = 1;
             var kind = Array.Find(call.Master.m_title ?? [], row => row.title_id == titleId);
-            Goods.Join(rewards, Goods.Send(call, kind?.reward, "Title reward"));
+            Goods.Join(rewards, Goods.Send(call, kind?.reward, "Title reward", isKept: true));
         }
         if (Titles.IsTaken(call, Notices.Of(call).last_get_title_id))
             Titles.BeTold(call);

@@ -30,14 +30,14 @@ internal static class Goods
     }
 
     /// <summary>Puts a reward into the present box, but for music, which needs no room.</summary>
-    public static ItemEventInfoRootObject Send(Call call, ItemEventInfoRootObject? reward, string reason, bool isPaid = false)
+    public static ItemEventInfoRootObject Send(Call call, ItemEventInfoRootObject? reward, string reason, bool isKept = false)
     {
         foreach (var good in reward?.item_event_info ?? [])
         {
             if (good.type == (int)ItemType.Music)
                 Hold(call, good);
             else
-                Presents.Put(call, good, reason, isPaid);
+                Presents.Put(call, good, reason, isKept);
         }
         return new() { item_event_info = [.. (reward?.item_event_info ?? []).Select(good => Copy(good, good.num))] };
     }

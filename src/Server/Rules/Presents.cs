@@ -8,10 +8,10 @@ internal static class Presents
 
     private const int DaysToTake = 30;
 
-    /// <param name="isPaid">What was bought with money waits for ever, too.</param>
-    public static void Put(Call call, ItemEventInfoObject present, string message, bool isPaid = false)
+    /// <param name="isKept">Whether it waits for ever, as what was bought with money does.</param>
+    public static void Put(Call call, ItemEventInfoObject present, string message, bool isKept = false)
     {
-        var limit = isPaid || Keeps(present) ? null : ServerClock.Text(call.Now.AddDays(DaysToTake));
+        var limit = isKept || IsPrecious(present) ? null : ServerClock.Text(call.Now.AddDays(DaysToTake));
         // In a full box, more of the same joins what waits there, so that nothing is lost.
         if (call.User.u_box?.Length >= Most && present.type != (int)ItemType.TrainingCard
             && Array.FindLast(call.User.u_box, row => (row.type, row.option_id) == (present.type, present.option_id)) is { } same)
@@ -40,7 +40,6 @@ internal static class Presents
 
     public static bool IsTooLate(Call call, UBoxObject present) => ServerClock.Parse(present.limit_date) < call.Now;
 
-    // What is precious waits for ever.
-    private static bool Keeps(ItemEventInfoObject present) =>
+    private static bool IsPrecious(ItemEventInfoObject present) =>
         (ItemType)present.type is ItemType.FreeDiamond or ItemType.Card or ItemType.TrainingCard or ItemType.Title;
 }

@@ -145,7 +145,7 @@ internal static class Purchases
     {
         var byKind = (goods ?? []).ToLookup(good => good.type == (int)ItemType.FreeDiamond);
         Goods.Give(call, new() { item_event_info = [.. byKind[true]] }, reason);
-        Goods.Send(call, new() { item_event_info = [.. byKind[false]] }, reason, isPaid: true);
+        Goods.Send(call, new() { item_event_info = [.. byKind[false]] }, reason, isKept: true);
         if (byKind[true].Sum(good => good.num) is > 0 and var diamonds)
             DiamondHistory.Bought(call, diamonds, price);
     }

@@ -210,6 +210,9 @@ public sealed partial class ArbeitMain : Component
         Scene.InGame.EndTapItems();
         Sound.BGM.StopGameBGM();
         ShowCatch(); // a tap in the very last frame counts, too
+        // Whoever closes the window now has done the work, and is paid.
+        if (StaticMenu.Instance is { } menu)
+            menu.SetBeginDelegate(() => Server.ConnectInGameEnd(SpotId, menu.Finish, null, menu.Finish));
         Scene.BeltFinish.Active(true);
         yield return Wait.For(Scene.BeltFinish.InOut);
         Scene.BeltFinish.Active(false);
@@ -229,6 +232,7 @@ public sealed partial class ArbeitMain : Component
     {
         m_map.CloseUpIn();
         yield return m_talk.AfterWork();
+        StaticMenu.Instance?.SetBeginDelegate(null);
         yield return Wait.For(done => Server.ConnectInGameEnd(SpotId, done, null, Refused));
         Data.DataUpdate(SpotId);
     }

@@ -1,3 +1,5 @@
+using K7.Engine.Input;
+
 namespace K7.Game;
 
 /// <summary>All about one title. An earned one offers its reward first, and after that to be worn.</summary>
@@ -20,6 +22,7 @@ public sealed class MenuTitleListDialogConfirm : MenuTitleListDialogBase
     public void BtnChange(MenuTitleListData data)
     {
         var state = (m_data = data).state;
+        InputRouter.CurrentOrNone?.TakeTimeToRead();
         Offer(m_main.btnGet, state.IsReceivable, true, m_clickGet);
         Offer(m_main.btnMain, state.get, !state.main, m_clickMain);
         // The first place is never empty, so its title can only move if another takes over.
