@@ -159,5 +159,6 @@ public class AccountTests
     }
 
     private static async Task<string> SignIn(Client client, string password) =>
-        (await client.StandIn("sign-in", ("service", "google"), ("account", "ann@stage"), ("password", password)))["id"];
+        (await client.StandIn("sign-in", ("service", "google"), ("account", "ann@stage"), ("password", password), ("again", password)))
+            ["id"];
 }

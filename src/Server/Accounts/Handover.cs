@@ -26,7 +26,6 @@ internal static class Handover
     /// <summary>Gives a player to the calling device. The device that had it so far has to register anew.</summary>
     public static void Move(Call call, PlayerState player)
     {
-        player.User.transfer_code = NewCode();
         var playerId = player.User.player_id;
         call.Changes.AddRange(call.Server.Store.Write(playerId, player.FindChanges()));
         call.Changes.Add(new Statement("DELETE FROM device WHERE player_id = $1", playerId));

@@ -17,10 +17,12 @@ internal static class SignIns
 
     private static readonly string[] Services = ["google", "facebook", "apple"];
 
-    /// <summary>The id for an account, which is made at its first use.</summary>
+    /// <summary>The id for an account, or nothing for one that there isn't.</summary>
+    /// <param name="makes">Whether to make it, then.</param>
     /// <param name="left">Ends the wait of somebody who has hung up.</param>
-    public static async Task<string> SignIn(
-        ServerContext server, byte[] device, string service, string account, string password, CancellationToken left)
+    public static async Task<string?> SignIn(
+        ServerContext server, byte[] device, string service, string account, string password, bool makes,
+        CancellationToken left)
     {
         if (!Services.Contains(service) || account.Length is 0 or > 40 || password.Length is 0 or > 200
             || account.Any(char.IsControl))
@@ -33,6 +35,8 @@ internal static class SignIns
         {
             if (password.Length < ShortestPassword)
                 throw new Refusal(enStatusCode.Forbidden);
+            if (!makes)
+                return null;
             var salt = RandomNumberGenerator.GetBytes(16);
             known = (salt, await Hash(server, password, salt, left));
             await server.Store.SaveAsync(new Save(null, 0, [new Statement(

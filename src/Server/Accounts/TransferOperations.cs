@@ -50,6 +50,8 @@ internal static class TransferOperations
         var player = Find(call, request.public_id, request.transfer_code);
         if (player.User.player_id == call.Player?.User.player_id)
             throw new Refusal(enStatusCode.Conflict, "The player is here already.");
+        // A code works once.
+        player.User.transfer_code = Handover.NewCode();
         Handover.Move(call, player);
         (var name, var rank, var diamonds) = Handover.Describe(player);
         return new() { transfer_data = new() { player_name = name, player_rank = rank, diamond = diamonds } };

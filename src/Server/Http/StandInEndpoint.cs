@@ -7,8 +7,9 @@ namespace K7.Server.Http;
 /// <summary>
 /// Stands in for services outside the game, for a client that has no store and no sign-in of its own platform. Both take a form
 /// and the request headers of the API, and answer with JSON: <c>stand-in/sign-in</c> (service, account, password) with id, name
-/// and email, or status 403; <c>stand-in/store</c> (payload, product) with json and signature, the two texts of a receipt.
-/// What is no such form gets status 400.
+/// and email, with nothing for an account that there isn't, or status 403; <c>stand-in/store</c> (payload, product) with json and
+/// signature, the two texts of a receipt. Such an account is made when the form has the password once more, as "again". What is
+/// no such form gets status 400.
 /// </summary>
 internal sealed class StandInEndpoint(ServerContext server)
 {
@@ -20,7 +21,8 @@ internal sealed class StandInEndpoint(ServerContext server)
             var head = RequestHeaders.Read(http.Request.Headers);
             var answer = service switch
             {
-                "sign-in" => await SignIn(http, head, Text("service"), Text("account"), Text("password")),
+                "sign-in" => await SignIn(
+                    http, head, Text("service"), Text("account"), Text("password"), form["again"] == form["password"]),
                 "store" => Sell(Text("payload"), Text("product")),
                 _ => null,
             };
@@ -54,10 +56,10 @@ internal sealed class StandInEndpoint(ServerContext server)
     }
 
     private async Task<Dictionary<string, string>> SignIn(
-        HttpContext http, RequestHeaders head, string service, string account, string password)
+        HttpContext http, RequestHeaders head, string service, string account, string password, bool makes)
     {
-        var id = await SignIns.SignIn(server, head.Device, service, account, password, http.RequestAborted);
-        return new() { ["id"] = id, ["name"] = account, ["email"] = "" };
+        var id = await SignIns.SignIn(server, head.Device, service, account, password, makes, http.RequestAborted);
+        return id is null ? [] : new() { ["id"] = id, ["name"] = account, ["email"] = "" };
     }
 
     private Dictionary<string, string> Sell(string payload, string product)

@@ -4,8 +4,9 @@ using TextId = K7.Game.FixedStringAppStringDialog.ID;
 namespace K7.Game;
 
 /// <summary>
-/// Stands in for the windows of all sign-in services: it takes an account and a password to our own server, where an account
-/// is made at its first use. It stays open until that has worked or the player gives up.
+/// Stands in for the windows of all sign-in services: it takes an account and a password to our own server. For an account that
+/// there isn't, the password has to be typed once more; then it is made. Nobody gets a new one by a slip in an old one's name, or
+/// one with a password that they didn't mean. The window stays open until it has worked or the player gives up.
 /// </summary>
 public sealed class SignInDialog : Component
 {
@@ -16,6 +17,7 @@ public sealed class SignInDialog : Component
     [Authored] private Label m_note = null!;
     private UIDialog m_dialog = null!;
     private string m_service = "";
+    private (string Account, string Password) m_new;
     private Action<UserDataEventArgs> m_signedIn = null!;
     private Routine? m_asking;
 
@@ -43,6 +45,8 @@ public sealed class SignInDialog : Component
             return;
         if (string.IsNullOrWhiteSpace(m_account.Value) || m_password.Value == "")
             Complain(TextId.Di_SignIn_Empty);
+        else if (m_new.Account == m_account.Value && m_new.Password != m_password.Value)
+            AskAgain(TextId.Di_SignIn_Differs, default);
         else
             m_asking = Run(Ask());
     }
@@ -55,10 +59,16 @@ public sealed class SignInDialog : Component
             ["service"] = m_service,
             ["account"] = m_account.Value.Trim(),
             ["password"] = m_password.Value,
+            ["again"] = m_new.Account == m_account.Value ? m_new.Password : "",
         });
         yield return Wait.Until(() => asking.IsCompleted);
         AppConnecting.Off(this);
         var (fields, isRefused) = asking.Result;
+        if (fields is { Count: 0 })
+        {
+            AskAgain(TextId.Di_SignIn_New, (m_account.Value, m_password.Value));
+            yield break;
+        }
         if (fields is null || !fields.TryGetValue("id", out var id) || !fields.TryGetValue("name", out var name))
         {
             Complain(isRefused ? TextId.Di_SignIn_Refused : TextId.Di_SignIn_Away);
@@ -72,6 +82,14 @@ public sealed class SignInDialog : Component
             email = fields.GetValueOrDefault("email", ""),
             type = m_service,
         });
+    }
+
+    private void AskAgain(TextId text, (string, string) typed)
+    {
+        m_new = typed;
+        m_password.Value = "";
+        m_password.Select();
+        Complain(text);
     }
 
     private void Complain(TextId text) => m_note.Write(SysString.GetDialog(text));
