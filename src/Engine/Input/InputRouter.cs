@@ -31,6 +31,7 @@ public sealed class InputRouter : IDisposable
     private SceneObject? _hovered;
     private SceneObject? _draggedOver;
     private SceneObject? _clicked;
+    private bool _isClickedTwice;
     private double _clickedAt;
     private Vector2 _pressedAt;
     private bool _isDragging;
@@ -215,8 +216,8 @@ public sealed class InputRouter : IDisposable
     private void Click(SceneObject target, TouchListener? listener)
     {
         var now = _world.Time.UnscaledTime;
-        var isSecond = _clicked == target && now - _clickedAt <= DoubleClickSeconds;
-        (_clicked, _clickedAt) = (isSecond ? null : target, now);
+        var isSecond = _clicked == target && !_isClickedTwice && now - _clickedAt <= DoubleClickSeconds;
+        (_clicked, _isClickedTwice, _clickedAt) = (target, isSecond, now);
         Everywhere.Clicked?.Invoke(target);
         listener?.Clicked?.Invoke(target);
         if (!isSecond)

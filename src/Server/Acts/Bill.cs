@@ -50,13 +50,19 @@ internal static class Bill
         return next;
     }
 
-    /// <summary>Gives an event's act up. It comes back a level lower.</summary>
+    /// <summary>
+    /// Gives an event's act up. It comes back a level lower. One that stays only leaves its spot, and takes its applause along.
+    /// </summary>
     public static void Retire(Act act)
     {
         if (!act.IsOnShow)
             throw new Refusal(enStatusCode.TimeOver);
-        if (!act.IsStanding)
-            act.SetLevel(act.Level - 1);
+        if (act.IsStanding)
+        {
+            act.Spot = null;
+            return;
+        }
+        act.SetLevel(act.Level - 1);
         act.Close();
     }
 }

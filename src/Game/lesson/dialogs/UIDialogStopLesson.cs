@@ -28,6 +28,7 @@ public sealed class UIDialogStopLesson : UIDialog
             }));
             (m_programId, m_lessonId) = (program_id, lesson_id);
         }
+        button.EnableLater(CommonDialogButton.Position.Left);
         In();
     }
 }

@@ -27,8 +27,8 @@ public sealed class UIDialogButton : MonoAutoHierarchy
     }
 
     /// <summary>
-    /// For a button that costs something, and comes where one has just been tapping to go on: it can be pressed when nobody does
-    /// that any more. Call it when the dialog sets off to come.
+    /// For a button that costs something, and comes where one has just been tapping for something else: it can be pressed when
+    /// nobody does that any more. Call it when the dialog sets off to come.
     /// </summary>
     public void EnableLater(Position position)
     {

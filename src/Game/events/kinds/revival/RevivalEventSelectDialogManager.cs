@@ -65,6 +65,7 @@ public sealed class RevivalEventSelectDialogManager : MonoSingleton<RevivalEvent
             _ => m_confirmationDialog!.Out(_ => m_confirmationAction()), App.UI.Fore, TagName);
         if (Naming(Re_Di_Text03, eventId) is { } question)
             m_confirmationDialog.SetText(question);
+        m_confirmationDialog.button.EnableLater(CommonDialogButton.Position.Right);
         m_confirmationDialog.In();
     }
 
