@@ -3,6 +3,7 @@ rem Builds the game and opens it. Everything it needs comes along.
 setlocal
 cd /d "%~dp0"
 set game=src\K7\bin\Release\net10.0\K7.dll
+set begun=artifacts\begun
 set built=artifacts\built
 set said=artifacts\said.txt
 
@@ -16,16 +17,11 @@ if not exist artifacts mkdir artifacts
 rem The game is there, and nothing has changed since.
 if not exist %game% goto build
 if not exist %built% goto build
-rem What a build makes isn't even looked at: that is most of the files.
-powershell -NoProfile -Command ^
-    "$built = (Get-Item %built%).LastWriteTime;" ^
-    "function Look($items) { foreach ($item in $items) { if ($item.Name -notin 'bin', 'obj') {" ^
-    "    if ($item.LastWriteTime -gt $built) { exit 0 };" ^
-    "    if ($item -is [IO.DirectoryInfo]) { Look $item.GetFileSystemInfos() } } } };" ^
-    "Look (Get-Item src, content, Directory.*); exit 3"
+call :look %built% IO.FileSystemInfo
 if %errorlevel%==3 goto open
 
 :build
+echo. >%begun%
 rem With "||" a step also counts as failed when another start still holds the file that it writes to.
 rem Whoever only plays needn't wait until the code is looked through for what its authors should mend.
 set RunAnalyzers=false
@@ -43,7 +39,9 @@ set DOTNET_GCGen1MaxBudget=
 echo 3/3 Finishing the game
 dotnet build src/K7 --configuration Release -p:SkipContent=true >%said% 2>&1 || goto tell
 dotnet msbuild src/K7 -target:PlaceContent -p:Configuration=Release >%said% 2>&1 || goto tell
-echo. >%built%
+rem What was edited meanwhile is built at the next start. Only files tell: the build itself adds some to the folders.
+call :look %begun% IO.FileInfo
+if %errorlevel%==3 echo. >%built%
 
 :open
 dotnet %game% %*
@@ -57,3 +55,15 @@ type %said%
 rem Who started this by a double click has a moment to read.
 pause
 exit /b 1
+
+rem Ends with 3 when nothing of the given kind is newer than the given file. What a build makes isn't even looked at: that is
+rem most of the files. Capital letters count there, as the sources have folders named "Obj" and "Names".
+:look
+powershell -NoProfile -Command ^
+    "$since = (Get-Item %1).LastWriteTime;" ^
+    "function Look($items) { foreach ($item in $items) {" ^
+    "    if ($item.Name -cnotin 'bin', 'obj', 'names', 'SysPath.Prefab.cs') {" ^
+    "        if ($item -is [%2] -and $item.LastWriteTime -gt $since) { exit 0 };" ^
+    "        if ($item -is [IO.DirectoryInfo]) { Look $item.GetFileSystemInfos() } } } };" ^
+    "Look (Get-Item src, content, Directory.*); exit 3"
+exit /b %errorlevel%
