@@ -19,7 +19,10 @@ public sealed class InputRouter : IDisposable
 
     private const double DoubleClickSeconds = 0.35;
 
-    /// <summary>A question can't be read in less, and the slowest hands take half a second for a double click.</summary>
+    /// <summary>The slowest hands take so long for one.</summary>
+    private const double SlowDoubleClickSeconds = 0.5;
+
+    /// <summary>A question can't be read in less.</summary>
     private const double ReadingSeconds = 0.7;
 
     private readonly Stage _stage;
@@ -82,7 +85,7 @@ public sealed class InputRouter : IDisposable
     /// For whoever goes away at a click, such as a dialog: should that have been a double click, its other half meets nothing of
     /// what lay below.
     /// </summary>
-    public void TakeWholeClick() => _deafUntil = Math.Max(_deafUntil, _clickedAt + DoubleClickSeconds);
+    public void TakeWholeClick() => _deafUntil = Math.Max(_deafUntil, _clickedAt + SlowDoubleClickSeconds);
 
     /// <summary>
     /// For whoever comes and asks something, or has a button that costs something: until it can have been read, nothing of it is
