@@ -25,6 +25,9 @@ public sealed class InputRouter : IDisposable
     /// <summary>A question can't be read in less.</summary>
     private const double ReadingSeconds = 0.7;
 
+    /// <summary>Who hurries things on doesn't pause for so long.</summary>
+    private const double CalmSeconds = 1;
+
     private readonly Stage _stage;
     private readonly World _world;
     private SceneObject? _fallThrough;
@@ -36,6 +39,7 @@ public sealed class InputRouter : IDisposable
     private SceneObject? _clicked;
     private bool _isClickedTwice;
     private double _clickedAt;
+    private double _touchedAt;
     private Vector2 _pressedAt;
     private bool _isDragging;
     private bool _isDragTaken;
@@ -92,6 +96,16 @@ public sealed class InputRouter : IDisposable
     /// pressed at the place of the last click. Whoever moves there can press it at once.
     /// </summary>
     public void TakeTimeToRead() => _deafUntil = _world.Time.UnscaledTime + ReadingSeconds;
+
+    /// <summary>
+    /// For a button that costs something, and comes where the player may still be tapping to hurry things on: lasts until they
+    /// have stopped, and so look at what has come.
+    /// </summary>
+    public IWait Calm()
+    {
+        _touchedAt = _world.Time.UnscaledTime;
+        return Wait.Until(() => _world.Time.UnscaledTime - _touchedAt >= CalmSeconds);
+    }
 
     /// <summary>Whether the back key went down in this frame.</summary>
     public bool BackPressed { get; private set; }
@@ -157,7 +171,7 @@ public sealed class InputRouter : IDisposable
 
     private void Press(SceneObject found, BoxCollider? collider)
     {
-        var now = _world.Time.UnscaledTime;
+        var now = _touchedAt = _world.Time.UnscaledTime;
         var isElsewhere =
             _clicked is not null && _clicked != found && Vector2.Distance(Position, _pressedAt) <= DragThreshold;
         IsAfterthought = isElsewhere && now - _clickedAt <= DoubleClickSeconds;

@@ -1,4 +1,5 @@
 using System.Collections;
+using K7.Engine.Input;
 
 namespace K7.Game;
 
@@ -68,6 +69,7 @@ public sealed class EtudeChanceMain : Component
         // They come later, but made only then they would hold up the shower of coins.
         foreach (var path in (string[])[PathReward, PathResult])
             AppResourceManager.LoadAsync<SceneObject>(null, path, m_tagName);
+        Run(OfferChange());
         yield return Wait.For(pressed => m_btnChange.SetDelegate(_ => Change(pressed)));
         yield return DownloadIcons(Reply?.tipping_list);
         yield return DownloadIcons(Reply?.event_point_achievement);
@@ -92,6 +94,15 @@ public sealed class EtudeChanceMain : Component
     {
         yield return Wait.For(done => Run(m_icons.InContinue(done, all)));
         yield return Wait.For(m_icons.Open);
+    }
+
+    /// <summary>The cards can be changed only once, so nobody who still taps to hurry the deal shall be done with them.</summary>
+    private IEnumerator OfferChange()
+    {
+        m_btnChange.SetAvailable(false);
+        var calm = InputRouter.Current.Calm();
+        yield return Wait.Until(() => calm.IsDone || m_icons.Marks.ExsitChange);
+        m_btnChange.SetAvailable(true);
     }
 
     private void Change(Action answered)

@@ -11,8 +11,6 @@ namespace K7.Game;
 /// </summary>
 public sealed class UIDialogButton : MonoAutoHierarchy
 {
-    private const float TappingOn = 1.5f;
-
     [Part] private CommonDialogButton[] m_buttons = [];
     private float[]? m_positionX_default;
 
@@ -27,8 +25,8 @@ public sealed class UIDialogButton : MonoAutoHierarchy
     }
 
     /// <summary>
-    /// For a button that costs something, and comes where one has just been tapping for something else: it can be pressed when
-    /// nobody does that any more. Call it when the dialog sets off to come.
+    /// For a button that costs something, and comes where one has just been tapping for something else: it can be pressed once
+    /// that has stopped. Call it when the dialog sets off to come.
     /// </summary>
     public void EnableLater(Position position)
     {
@@ -37,7 +35,7 @@ public sealed class UIDialogButton : MonoAutoHierarchy
 
         IEnumerator Steps()
         {
-            yield return Wait.Seconds(TappingOn);
+            yield return InputRouter.Current.Calm();
             Enable(position, true);
         }
     }
