@@ -20,7 +20,7 @@ public sealed class InputRouter : IDisposable
     private const double DoubleClickSeconds = 0.35;
 
     /// <summary>The slowest hands take so long for one.</summary>
-    private const double SlowDoubleClickSeconds = 0.5;
+    private const double SlowDoubleClickSeconds = 0.55;
 
     /// <summary>A question can't be read in less.</summary>
     private const double ReadingSeconds = 0.7;
@@ -130,6 +130,8 @@ public sealed class InputRouter : IDisposable
     private void Step()
     {
         BackPressed = State.KeyPressed(Key.Escape) && KeyFocus is not { IsRunning: true, IsAlive: true };
+        if (BackPressed)
+            _deafUntil = 0; // whoever closes something by a key means the next click
         var before = Position;
         _stage.Screen.Fit(_stage.Platform.PixelWidth, _stage.Platform.PixelHeight);
         Position = _stage.Screen.FromWindow(State.Pointer);

@@ -127,10 +127,14 @@ public sealed class DigestUnitSelMain : MonoAutoHierarchy
         m_ctrlBtnSet.MaybePtOut(ShowEstimate);
         SetTitleBarText();
         m_ctrlUnit.Refresh(Act.PlayInfo.SelectedDeckNo);
-        BringIn(UnitParts, AppSceneDigest.InSubTutorial);
-        ShowEstimate();
         // The start lies where guests were: a second click on one must not begin the act.
         InputRouter.CurrentOrNone?.TakeTimeToRead();
+        BringIn(UnitParts, () =>
+        {
+            InputRouter.CurrentOrNone?.TakeTimeToRead();
+            AppSceneDigest.InSubTutorial();
+        });
+        ShowEstimate();
     }
 
     private void EstimateAnew()

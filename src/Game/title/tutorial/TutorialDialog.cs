@@ -87,7 +87,7 @@ public sealed class TutorialDialog : Component, ICoversScreen
 
     private void onClose()
     {
-        InputRouter.CurrentOrNone?.TakeWholeClick();
+        InputRouter.CurrentOrNone?.TakeTimeToRead();
         if (m_type is { } type)
             SysRequestTutorial.SetSub(type, DialogNetworkError.OrTop(close));
         else

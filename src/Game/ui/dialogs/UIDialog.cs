@@ -31,6 +31,9 @@ public partial class UIDialog : Component, ICoversScreen
 
     bool ICoversScreen.IsShown => IsActive;
 
+    /// <summary>Whether there is more to press than the one button of a notice.</summary>
+    private bool HasChoice => button?.GetActiveList().Count > 1 || ui?.GetComponentInChildren<BoxCollider>() is not null;
+
     /// <summary>Whether the dialog is coming or going and holds a level of the touch blocker.</summary>
     public bool IsCollider { get; private set; }
 
@@ -42,12 +45,12 @@ public partial class UIDialog : Component, ICoversScreen
     public virtual void In(GameObjectDelegate? finishDel = null, GameObjectDelegate? updateDel = null)
     {
         IsActive = true;
-        if (button?.GetActiveList().Count > 1)
+        Block();
+        Object.SetActive(true);
+        if (HasChoice)
             InputRouter.CurrentOrNone?.TakeTimeToRead();
         else
             InputRouter.CurrentOrNone?.TakeWholeClick();
-        Block();
-        Object.SetActive(true);
         window.EnableBackCollider(true);
         enableFilter(false);
         (_arrived, _coming) = (finishDel, updateDel);
