@@ -17,7 +17,7 @@ if not exist artifacts mkdir artifacts
 rem The game is there, and nothing has changed since.
 if not exist %game% goto build
 if not exist %built% goto build
-call :look %built% IO.FileSystemInfo
+call :look %built% IO.FileSystemInfo "exit 0"
 if %errorlevel%==3 goto open
 
 :build
@@ -39,8 +39,9 @@ set DOTNET_GCGen1MaxBudget=
 echo 3/3 Finishing the game
 dotnet build src/K7 --configuration Release -p:SkipContent=true >%said% 2>&1 || goto tell
 dotnet msbuild src/K7 -target:PlaceContent -p:Configuration=Release >%said% 2>&1 || goto tell
-rem What was edited meanwhile is built at the next start. Only files tell: the build itself adds some to the folders.
-call :look %begun% IO.FileInfo
+rem What was edited meanwhile is built at the next start. To the compiler it has to look newer than what was made of the old
+rem text. Only files tell: the build itself adds some to the folders.
+call :look %begun% IO.FileInfo "$item.LastWriteTime = Get-Date; $script:code = 0"
 if %errorlevel%==3 echo. >%built%
 
 :open
@@ -56,14 +57,15 @@ rem Who started this by a double click has a moment to read.
 pause
 exit /b 1
 
-rem Ends with 3 when nothing of the given kind is newer than the given file. What a build makes isn't even looked at: that is
-rem most of the files. Capital letters count there, as the sources have folders named "Obj" and "Names".
+rem Does something with each thing of the given kind that is newer than the given file, and ends with 3 when there is none. What a
+rem build makes isn't even looked at: that is most of the files. Capital letters count there, as the sources have folders named
+rem "Obj" and "Names".
 :look
 powershell -NoProfile -Command ^
-    "$since = (Get-Item %1).LastWriteTime;" ^
+    "$since = (Get-Item %1).LastWriteTime; $code = 3;" ^
     "function Look($items) { foreach ($item in $items) {" ^
     "    if ($item.Name -cnotin 'bin', 'obj', 'names', 'SysPath.Prefab.cs') {" ^
-    "        if ($item -is [%2] -and $item.LastWriteTime -gt $since) { exit 0 };" ^
+    "        if ($item -is [%2] -and $item.LastWriteTime -gt $since) { %~3 };" ^
     "        if ($item -is [IO.DirectoryInfo]) { Look $item.GetFileSystemInfos() } } } };" ^
-    "Look (Get-Item src, content, Directory.*); exit 3"
+    "Look (Get-Item src, content, Directory.*); exit $code"
 exit /b %errorlevel%

@@ -20,13 +20,16 @@ public sealed class InputRouter : IDisposable
     private const double DoubleClickSeconds = 0.35;
 
     /// <summary>The slowest hands take so long for one.</summary>
-    private const double SlowDoubleClickSeconds = 0.55;
+    private const double SlowDoubleClickSeconds = 0.45;
 
     /// <summary>A question can't be read in less.</summary>
     private const double ReadingSeconds = 0.7;
 
     /// <summary>Who hurries things on doesn't pause for so long.</summary>
-    private const double CalmSeconds = 1;
+    private const double CalmSeconds = 1.5;
+
+    /// <summary>Who taps for so long means it.</summary>
+    private const double LongestHurry = 3.5;
 
     private readonly Stage _stage;
     private readonly World _world;
@@ -39,6 +42,7 @@ public sealed class InputRouter : IDisposable
     private SceneObject? _clicked;
     private bool _isClickedTwice;
     private double _clickedAt;
+    private Vector2 _clickedPlace;
     private double _touchedAt;
     private Vector2 _pressedAt;
     private bool _isDragging;
@@ -103,8 +107,9 @@ public sealed class InputRouter : IDisposable
     /// </summary>
     public IWait Calm()
     {
-        _touchedAt = _world.Time.UnscaledTime;
-        return Wait.Until(() => _world.Time.UnscaledTime - _touchedAt >= CalmSeconds);
+        var time = _world.Time;
+        var began = _touchedAt = time.UnscaledTime;
+        return Wait.Until(() => time.UnscaledTime - _touchedAt >= CalmSeconds || time.UnscaledTime - began >= LongestHurry);
     }
 
     /// <summary>Whether the back key went down in this frame.</summary>
@@ -175,7 +180,7 @@ public sealed class InputRouter : IDisposable
     {
         var now = _touchedAt = _world.Time.UnscaledTime;
         var isElsewhere =
-            _clicked is not null && _clicked != found && Vector2.Distance(Position, _pressedAt) <= DragThreshold;
+            _clicked is not null && _clicked != found && Vector2.Distance(Position, _clickedPlace) <= DragThreshold;
         IsAfterthought = isElsewhere && now - _clickedAt <= DoubleClickSeconds;
         if (isElsewhere && now <= _deafUntil)
             return;
@@ -236,7 +241,9 @@ public sealed class InputRouter : IDisposable
     {
         var now = _world.Time.UnscaledTime;
         var isSecond = _clicked == target && !_isClickedTwice && now - _clickedAt <= DoubleClickSeconds;
-        (_clicked, _isClickedTwice, _clickedAt) = (target, isSecond, now);
+        // A cover without a listener only holds clicks off: whoever clicks again still means what lies there.
+        if (listener is not null || _pressedCollider is null)
+            (_clicked, _isClickedTwice, _clickedAt, _clickedPlace) = (target, isSecond, now, _pressedAt);
         Everywhere.Clicked?.Invoke(target);
         listener?.Clicked?.Invoke(target);
         if (!isSecond)
