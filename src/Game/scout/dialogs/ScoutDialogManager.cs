@@ -12,6 +12,13 @@ public sealed class ScoutDialogManager : MonoSingleton<ScoutDialogManager>
     public const string PathChoiceMedal = "Img/Item01/Item01_012.png";
 
     private const string Tag = AppSceneScout.TagName;
+
+    /// <summary>
+    /// So much taller is the question than others: its OK then stands below the button that asked it, where a second click would
+    /// pay.
+    /// </summary>
+    private const float RoomAbovePrice = 70;
+
     private const CommonDialogButton.Position Right = CommonDialogButton.Position.Right;
 
     private readonly KeptDialog<UIDialog> _jewel = new(() => Confirmation(AppSceneScout.kDialogConfirmScoutJewel, Tag));
@@ -114,9 +121,11 @@ public sealed class ScoutDialogManager : MonoSingleton<ScoutDialogManager>
     internal static UIDialog Confirmation(string content, string tag)
     {
         UIDialog dialog = null!;
-        return dialog = UIDialogManager.Create(
+        dialog = UIDialogManager.Create(
             UIDialog.Window.Middle, UIDialog.Icon.Caution, ScoutTexts.Of(Sc.Sc_Dialog_Title01), content, UIDialog.Button.S_Ne_Po,
             SysString.Cancel, _ => dialog.Out(), SysString.OK, _ => { }, App.UI.Fore, tag);
+        dialog.window.Shorten(-RoomAbovePrice);
+        return dialog;
     }
 
     internal static KeptDialog<UIDialogSimple> NotEnoughDialog()
