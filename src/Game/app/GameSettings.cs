@@ -67,12 +67,15 @@ public sealed record GameSettings
             .Build();
         try
         {
-            return Current = all.Get<GameSettings>() ?? new GameSettings();
+            Current = all.Get<GameSettings>() ?? new GameSettings();
         }
         catch (InvalidOperationException error)
         {
             throw new PlatformException($"A setting can't be read. {error.Message}", error);
         }
+        if (Current.ServerUrl is { } server && !(server.IsAbsoluteUri && server.Scheme is "http" or "https"))
+            throw new PlatformException("ServerUrl has to begin with http:// or https://.");
+        return Current;
     }
 
     private static string Folder(Environment.SpecialFolder folder) =>

@@ -277,10 +277,16 @@ public sealed class DialogTests(ShownGame game) : ShownTest(game), IDisposable
         Player.Rest();
         plate.In("Rin");
         Player.Rest();
-        Player.Type("lost");
-        Player.Tap(new Vector2(60, 560)); // beside the plate
+        Player.Type("o");
+        Player.Tap(new Vector2(60, 560)); // beside the plate, which would lose what is written
         Player.Rest();
-        Assert.Equal(["Rin ■b■ and too", "Rina"], _told);
+        Player.Press(Key.Enter);
+        Player.Rest();
+        plate.In("Rin");
+        Player.Rest();
+        Player.Tap(new Vector2(60, 560));
+        Player.Rest();
+        Assert.Equal(["Rin ■b■ and too", "Rina", "Rino"], _told);
         Assert.False(plate.Object.ActiveSelf);
     }
 

@@ -44,6 +44,7 @@ public sealed class Wanderer
         try
         {
             wanderer.Do($"switch DiceSeed {seed}");
+            wanderer.Do("allow status 400 for api/transfer/check"); // whoever types any code is refused
             wanderer.Do(beginning ?? BeginningOf(seed));
             if (beginning is null && seed % 2 == 0)
                 wanderer._nextActAt = TapsPerAct;

@@ -126,6 +126,7 @@ public sealed class EventTopDialogManager
             Content().Init();
         }
         Content().SetStartLevel(performance_level_list);
+        m_digestLvConfirmDialog.button.EnableLater(CommonDialogButton.Position.Right);
         m_digestLvConfirmDialog.In();
 
         EventTopRevivalCtrlLvConfirm Content() => m_digestLvConfirmDialog!.ui!.GetComponent<EventTopRevivalCtrlLvConfirm>()!;
