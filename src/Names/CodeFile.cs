@@ -1,3 +1,5 @@
+using K7.Api;
+
 namespace K7.Names;
 
 /// <summary>A file of code as the compiler likes it: one that stays the same keeps its time, and needs no compiling.</summary>
@@ -10,6 +12,6 @@ public static class CodeFile
         // Another build may be at it, too, or read it.
         var draft = $"{path}.{Environment.ProcessId}";
         File.WriteAllText(draft, code);
-        File.Move(draft, path, overwrite: true);
+        VirusScanner.Outlast(() => File.Move(draft, path, overwrite: true));
     }
 }

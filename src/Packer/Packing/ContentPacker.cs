@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using K7.Api;
 using K7.Engine.Assets;
 using K7.Packer.Text;
 
@@ -207,6 +208,6 @@ public sealed class ContentPacker(string output, Shipping shipping)
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var draft = file + ".new";
         File.WriteAllBytes(draft, bytes);
-        File.Move(draft, file, overwrite: true);
+        VirusScanner.Outlast(() => File.Move(draft, file, overwrite: true));
     }
 }

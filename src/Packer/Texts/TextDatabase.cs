@@ -1,3 +1,4 @@
+using K7.Api;
 using K7.Engine.Assets;
 using Microsoft.Data.Sqlite;
 
@@ -19,7 +20,7 @@ public static class TextDatabase
         }
         finally
         {
-            File.Delete(file);
+            VirusScanner.Outlast(() => File.Delete(file));
         }
     }
 

@@ -177,7 +177,7 @@ internal sealed class PlayerStore : IDisposable
         File.Delete(beside);
         using (var database = new Database(beside, SqliteOpenMode.ReadWriteCreate))
             database.Run(Tables);
-        File.Move(beside, _file);
+        VirusScanner.Outlast(() => File.Move(beside, _file));
     }
 
     // Looks without writing: what is left of a damaged file may still be saved by hand.

@@ -131,15 +131,15 @@ public sealed class AppSaveDataManager : MonoSingleton<AppSaveDataManager>
         m_value.saveCount++;
         var bytes = m_value.GetMemory();
         var copies = Targets.Where(target => target != m_target).Select(fileOf).ToArray();
-        m_value.IsRenew = !copies[0].Write(bytes, waitsForDisk: false);
-        // After a failure the next copy may be the only good one but the one that was loaded: it is left alone.
-        if (m_value.IsRenew)
-            return;
+        m_value.IsRenew = false;
+        var isWritten = copies[0].Write(bytes, waitsForDisk: false);
         var before = m_writing;
         m_writing = Background.Run(async () =>
         {
             await before;
-            return copies[1].Write(bytes);
+            // A virus scanner may have held the first one for a moment. After a failure the next copy may be the only good one
+            // but the one that was loaded: it is left alone.
+            return (isWritten || copies[0].Write(bytes)) && copies[1].Write(bytes);
         });
     }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using K7.Api;
 using K7.Engine.Assets;
 
 namespace K7.Game;
@@ -66,7 +67,7 @@ public sealed partial class AppAssetManager
         }
         try
         {
-            File.Move(path, PathManifest, overwrite: true);
+            VirusScanner.Outlast(() => File.Move(path, PathManifest, overwrite: true));
         }
         catch (Exception e) when (AppPath.IsStorageFailure(e))
         {

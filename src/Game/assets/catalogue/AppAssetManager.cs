@@ -101,7 +101,15 @@ public sealed partial class AppAssetManager
             foreach (var asset in m_assets.Values)
                 if (asset.FullName.StartsWith(below, StringComparison.Ordinal))
                     asset.Destroy();
-            Directory.Delete(folder, recursive: true);
+            try
+            {
+                Directory.Delete(folder, recursive: true);
+            }
+            catch (Exception e) when (AppPath.IsStorageFailure(e))
+            {
+                // On Windows a file stays while another program looks at it. It is checked before it is used again.
+                Log.Warning(e.Message);
+            }
         }
     }
 

@@ -1,6 +1,7 @@
 using System.Buffers;
 using System.Net;
 using System.Net.Http.Headers;
+using K7.Api;
 using K7.Engine.Assets;
 
 namespace K7.Game;
@@ -111,10 +112,13 @@ internal sealed class FileFetch
         if (_size == _sizeMax && (_asset is null || _sum == _asset.Checksum))
         {
             _isOnDisk = true;
-            if (_asset is null)
-                File.Move(Part, _file, overwrite: true);
-            else
-                _asset.Accept(Part);
+            VirusScanner.Outlast(() =>
+            {
+                if (_asset is null)
+                    File.Move(Part, _file, overwrite: true);
+                else
+                    _asset.Accept(Part);
+            });
             return ErrorType.None;
         }
         Restart();

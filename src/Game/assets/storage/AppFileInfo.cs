@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Security.Cryptography;
+using K7.Api;
 
 namespace K7.Game;
 
@@ -116,7 +117,10 @@ public class AppFileInfo
                 stream.Write(bytes);
                 stream.Flush(flushToDisk: waitsForDisk);
             }
-            File.Move(beside, FullName, overwrite: true);
+            if (waitsForDisk)
+                VirusScanner.Outlast(() => File.Move(beside, FullName, overwrite: true));
+            else
+                File.Move(beside, FullName, overwrite: true);
             m_isClearBackup = true;
             clearBackup();
             return true;
