@@ -86,7 +86,8 @@ internal sealed unsafe class WindowPlatform : GamePlatform
             var reason = SDL_GetError();
             SDL_DestroyWindow(window);
             throw new PlatformException($"The window can't open, there is no graphics driver with OpenGL 3.3 ({reason}). "
-                + "On Debian, install the packages libgl1 and libgl1-mesa-dri.");
+                + (OperatingSystem.IsWindows() ? "Install the driver from the graphics card's maker."
+                    : "On Debian, install the packages libgl1 and libgl1-mesa-dri."));
         }
         SDL_GL_SetSwapInterval(options.VSync ? 1 : 0);
         SDL_SetWindowMinimumSize(window, (int)(options.MinWidth * scale), (int)(options.MinHeight * scale));
