@@ -110,6 +110,7 @@ public sealed class AppUser : MonoSingleton<AppUser>, IRequestWatcher
         AppSaveDataManager.SetInt(SysOption.localKeyTitleScreen, SysOption.optionTitleScreenInit);
         AppSaveDataManager.DeleteInt("OutingMap_SelectedOutingSpot");
         AppSaveDataManager.DeleteInt("OutingMap_AccessedOutingEvent");
+        AppSaveDataManager.DeleteInt(AppSceneMypage.MypageMain_SAVEDATA_BLODID);
         AppSaveDataManager.Save();
     }
 

@@ -101,15 +101,19 @@ public sealed class DownloadProgressLong : DownloadProgress
     {
         while (AppResourceManager.IsDownload)
             yield return null;
-        var cards = UncheckedCards();
-        m_threadObject = VerifyThread.Check(cards.Count, i => SysDownload.VerifyCard(cards[i].Card, cards[i].Path));
-        SetCaption(FixedStringAppStringCmn.ID.Dl_Text03);
-        while (m_threadObject.IsAlive)
+        // Before the first troupe nobody knows of any cards.
+        if (SysRequest.Store.masterData.m_card is { Length: > 0 })
         {
-            SetProgress(m_threadObject.Progress, 1, m_threadObject.Progress, 1, 0, 1);
-            yield return null;
+            var cards = UncheckedCards();
+            m_threadObject = VerifyThread.Check(cards.Count, i => SysDownload.VerifyCard(cards[i].Card, cards[i].Path));
+            SetCaption(FixedStringAppStringCmn.ID.Dl_Text03);
+            while (m_threadObject.IsAlive)
+            {
+                SetProgress(m_threadObject.Progress, 1, m_threadObject.Progress, 1, 0, 1);
+                yield return null;
+            }
+            SetProgress(1, 1, 1, 1, 0, 1);
         }
-        SetProgress(1, 1, 1, 1, 0, 1);
         m_proc.Func = null;
         if (!AppFade.IsDone)
             AppFade.FadeOff();

@@ -28,7 +28,8 @@ public static class LocalizedString
         public const string Bucket_FIX = "";
 
         /// <summary>The server to begin with; it may send the game on to another.</summary>
-        public static string ServerProduct => GameSettings.Current.ServerUrl?.AbsoluteUri ?? "http://localhost/";
+        public static string ServerProduct =>
+            $"{GameSettings.Current.ServerUrl?.AbsoluteUri.TrimEnd('/') ?? "http://localhost"}/";
 
         /// <summary>The game's page on a social network: from the settings, else a page of the game server.</summary>
         public static string FacebookURL =>

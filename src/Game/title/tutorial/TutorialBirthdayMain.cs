@@ -64,7 +64,7 @@ public sealed class TutorialBirthdayMain : Component
             var drum = frame.GetComponentInChildren<Drum>(includeInactive: true)!;
             for (var i = 0; i < MaxItemInstance; i++)
                 AppUIManager.CreateInstance(PathItem, drum.Object, tagName).Name = $"Item{i:000}";
-            drum.Object.Parent!.GetOrAddComponent<TouchListener>().Pressed += (_, _) => enableButton();
+            frame.GetOrAddComponent<TouchListener>().Pressed += (_, _) => enableButton();
             return drum;
         }
     }
