@@ -104,7 +104,7 @@ public class EventTests
         // The camp has come twice more since.
         await director.ComeBack(49);
         await director.ComeBack(50);
-        Assert.Equal((1, 1), (director.User.u_mypage_announce!.event_finish_flag,
+        Assert.Equal((1, 0), (director.User.u_mypage_announce!.event_finish_flag,
             director.User.u_mypage_announce.event_reward_receipt_flag));
         Assert.Single(director.User.u_box!, row => row is { message: "Event ranking", type: (int)ItemType.Coin });
         Assert.Equal((0, 1), (director.Points(601), director.User.u_event_training_card!.Single().card_level));

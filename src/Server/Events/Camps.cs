@@ -16,6 +16,8 @@ internal static class Camps
             return;
         Rows.Open(ref call.User.u_event_training_card, row => row.event_id,
             new() { event_id = begun.event_id, card_id = cardId, card_level = 1, star_level = 1 });
+        // Home would tell of this run's card. The last one's waits among the presents, and the notice of the end leads there.
+        Notices.Of(call).event_reward_receipt_flag = 0;
     }
 
     public static void Train(Call call, MEventObject? camp, long points = 0, int clears = 0, int cutIns = 0)

@@ -1,3 +1,4 @@
+using K7.Server.Players;
 using K7.Server.Rules;
 using K7.Server.World;
 
@@ -27,6 +28,15 @@ internal static class Mailbox
     }
 
     public static void Empty(Call call)
+    {
+        Open(call);
+        // Who has asked may have taken it back since, or been asked in turn.
+        if (Notices.Of(call).friend_accept_flag == 1
+            && !call.Ties.All(FriendKind.Asking).Any(tie => call.Ties.Mine(tie).IsNew))
+            Notices.Of(call).friend_accept_flag = 0;
+    }
+
+    private static void Open(Call call)
     {
         var me = call.User.player_id;
         List<(long Id, Kind Kind)> mail = call.Server.Store.Read(database =>

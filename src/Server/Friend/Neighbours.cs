@@ -38,7 +38,8 @@ internal static class Neighbours
         var friends = call.Ties.All(FriendKind.Friend).Count(tie => Find(call, call.Ties.Other(tie)) is { days_away: 0 });
         Mailbox.Credit(call, flowers: friends, supports: call.Dice.Next(friends + 1));
 
-        var strangers = Array.FindAll(Strangers(call), neighbour => neighbour is { days_away: 0, full_flag: 0 });
+        var strangers = Array.FindAll(Strangers(call),
+            neighbour => neighbour is { days_away: 0, full_flag: 0 } && !call.Ties.HaveParted(neighbour.player_id));
         if (strangers.Length > 0 && call.Ties.Count(FriendKind.Asking) < MostAsking)
             call.Ties.Open(call.Dice.Pick(strangers).player_id, call.User.player_id);
     }

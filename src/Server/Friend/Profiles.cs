@@ -70,8 +70,10 @@ internal static class Profiles
     private static List<uint> Visitors(Call call) => call.Server.Store.Read(database =>
     {
         var found = new List<uint>();
-        using var row = database.Query("SELECT player_id FROM visit WHERE date > $1 ORDER BY date DESC",
-            call.Now.AddDays(-RecentDays).Ticks);
+        // A troupe that was left behind when its device took over another has nobody to say yes.
+        using var row = database.Query("""
+            SELECT player_id FROM visit WHERE date > $1 AND player_id IN (SELECT player_id FROM device) ORDER BY date DESC
+            """, call.Now.AddDays(-RecentDays).Ticks);
         while (found.Count < MostRealGuests && row.Read())
         {
             var id = (uint)row.GetInt64(0);

@@ -33,6 +33,9 @@ internal sealed class Ties
 
     public Tie? To(uint playerId) => _ties.Find(tie => Other(tie) == playerId);
 
+    /// <summary>Whether there was a tie that has ended. Of real players only the day's are known.</summary>
+    public bool HaveParted(uint playerId) => _parted.Exists(tie => Other(tie) == playerId);
+
     public uint Other(Tie tie) => tie.Opposite(Me).PlayerId;
 
     public Tie.Side Mine(Tie tie) => tie.Of(Me);
@@ -81,7 +84,8 @@ internal sealed class Ties
     public void End(Tie tie)
     {
         _ties.Remove(tie);
-        if (tie.Asker.FlowerDay == _call.Today || tie.Asked.FlowerDay == _call.Today)
+        // A neighbour who was sent away doesn't ask again.
+        if (tie.Asker.FlowerDay == _call.Today || tie.Asked.FlowerDay == _call.Today || !Profiles.IsReal(Other(tie)))
         {
             _parted.Add(tie);
             Save(tie, Parted);

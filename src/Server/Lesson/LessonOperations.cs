@@ -176,7 +176,7 @@ internal static class LessonOperations
         Camps.Train(call, EventRuns.OfProgram(call, run.program_id), cutIns: run.cutin_count);
         answer.event_point_achievement = EventPoints.AddExperience(call, run.experience);
         answer.boost_event_player_exp = run.boost_experience > 0 ? run.boost_experience : null;
-        answer.rank_exp_story_open_flag = Stories.AsksForExperience(call) ? 1 : 0;
+        answer.rank_exp_story_open_flag = run.story_open_flag;
 
         call.Status.play_lesson_count++;
         Missions.Count(call, Deed.Lesson);

@@ -120,7 +120,13 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
         if (reached < 0 || reached >= episodes.Length)
             return;
         var episode = episodes[reached];
-        Stories.OpenLessonEpisode(call, episode);
+        // An event that comes again has told it before. Then only the reward is found.
+        if (!Stories.OpenLessonEpisode(call, episode))
+        {
+            run.drops = [.. run.drops ?? [], .. rule.learning_reward?.item_event_info ?? []];
+            _reply.drop_item_flag = rule.learning_reward is null ? 0 : 1;
+            return;
+        }
         run.episode_id = episode.lesson_episode_id;
         _reply.lesson_adv_flag = 1;
         _reply.lesson_adv_event_info = LessonOperations.Describe<Step.LessonAdvEventInfo.LessonAdvEventInfoObject>(episode);
@@ -151,6 +157,8 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
             run.old_rank = rank;
             Ranks.TellAtHome(call, rank, gain);
         }
+        else if (gain.OpenedStory)
+            run.story_open_flag = 1;
         _reply.rank_up_flag = gain.Up ? 1 : 0;
         _reply.loop_rank_up_flag = gain.Looped ? 1 : 0;
         _reply.rank_up = gain.Rewards;
@@ -182,9 +190,9 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
     {
         if (!IsLast || Progress.mission3_clear_flag == 1
             || Stories.LessonEpisode(call, run.program_id, run.lesson_id, Stories.MissionEpisode) is not { } episode
-            || !LessonMissions.IsAchieved(call, run, Progress.clear_count + 1, 3))
+            || !LessonMissions.IsAchieved(call, run, Progress.clear_count + 1, 3)
+            || !Stories.OpenLessonEpisode(call, episode))
             return;
-        Stories.OpenLessonEpisode(call, episode);
         run.special_episode_id = episode.lesson_episode_id;
         _reply.special_lesson_adv_flag = 1;
         _reply.special_lesson_adv_event_info =

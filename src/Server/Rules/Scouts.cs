@@ -21,8 +21,17 @@ internal static class Scouts
     /// </summary>
     public static void End(Call call, int lastDay)
     {
+        var lastVisit = new DateTime(lastDay / 10_000, lastDay / 100 % 100, lastDay % 100);
         foreach (var each in call.World.Master.m_scout ?? [])
         {
+            // One that has come again can be used again, and so can the offer of its medal.
+            if (Seasons.Date(each.ed_date, each.ed_date, lastVisit) is { } season
+                && string.CompareOrdinal(season, Seasons.Date(each.ed_date, each.ed_date, call.Now)) < 0)
+            {
+                call.User.u_scout_limited = Array.FindAll(call.User.u_scout_limited ?? [], row => row.scout_id != each.scout_id);
+                var offer = OfferOf(call, each.ticket_item_id1)?.exchange_id;
+                call.User.u_exchange = Array.FindAll(call.User.u_exchange ?? [], row => row.exchange_id != offer);
+            }
             var medals = Array.Find(call.User.u_item ?? [], item => item.item_id == each.ticket_item_id1)?.num ?? 0;
             if (medals > 0 && HasPassed(each.early_ed_date))
                 Rows.Open(ref call.User.u_scout_extend, row => row.scout_id, new() { scout_id = each.scout_id });
@@ -39,8 +48,7 @@ internal static class Scouts
 
     private static void TakeBack(Call call, int medal, int num)
     {
-        var offer = Array.Find(call.Master.m_exchange ?? [],
-            row => row.to?.item_event_info is [{ num: 1, type: (int)ItemType.OthersItem } one] && one.option_id == medal);
+        var offer = OfferOf(call, medal);
         if (offer?.from?.item_event_info is not [{ option_id: { } letter } price])
             return;
         Goods.PayItem(call, medal, num);
@@ -55,6 +63,9 @@ internal static class Scouts
             new() { change_type = 1, item_id = medal, change_item_id = letter, num = (uint)letters.num },
         ];
     }
+
+    private static MExchangeObject? OfferOf(Call call, int? medal) => Array.Find(call.Master.m_exchange ?? [],
+        row => row.to?.item_event_info is [{ num: 1, type: (int)ItemType.OthersItem } one] && one.option_id == medal);
 
     public static ScoutRule RuleOf(Call call, int scoutId) =>
         Array.Find(call.Rules.scouts ?? [], rule => rule.scout_id == 0 || rule.scout_id == scoutId) ?? new();

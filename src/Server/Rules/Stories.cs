@@ -55,14 +55,18 @@ internal static class Stories
         call.Master.m_story_program_lesson_episode ?? [],
         row => row.program_id == programId && row.lesson_id == lessonId && row.lesson_episode_id == episodeId);
 
-    public static void OpenLessonEpisode(Call call, MStoryProgramLessonEpisodeObject episode) => Rows.Open(
-        ref call.User.u_story_program_lesson_episode, row => (row.program_id, row.lesson_id, row.lesson_episode_id),
-        new UStoryProgramLessonEpisodeObject
+    /// <summary>Tells whether it was closed before.</summary>
+    public static bool OpenLessonEpisode(Call call, MStoryProgramLessonEpisodeObject episode)
+    {
+        var row = new UStoryProgramLessonEpisodeObject
         {
             program_id = episode.program_id,
             lesson_id = episode.lesson_id,
             lesson_episode_id = episode.lesson_episode_id,
-        });
+        };
+        return row == Rows.Open(ref call.User.u_story_program_lesson_episode,
+            row => (row.program_id, row.lesson_id, row.lesson_episode_id), row);
+    }
 
     /// <summary>Opens what a card and the player's intimacy with it open.</summary>
     public static void OpenBackstage(Call call, MCardObject card)

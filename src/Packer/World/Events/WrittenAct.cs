@@ -14,7 +14,7 @@ internal sealed record WrittenAct(Thing Lines, Thing Usual, Thing Program, int I
 
     public string Growth => Usual.Numbers[1].ToString(CultureInfo.InvariantCulture);
 
-    public int Levels => Lines.NumberOf("levels", Usual.NumberAt(2));
+    public int Levels => Lines.NumberOf("levels", Program.NumberOf("levels", Usual.NumberAt(2)));
 
     /// <summary>A second number behind "levels": those that open later in a camp or an outing.</summary>
     public int? MoreLevels => Lines.Find("levels") is { Words.Length: > 1 } levels ? levels.NumberAt(1) : null;
