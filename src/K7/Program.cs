@@ -27,3 +27,7 @@ catch (Exception problem) when (problem is PlatformException or StorageFault)
 {
     return LastWords.Say("K7", problem.Message);
 }
+catch (Exception problem) when (PlatformException.Of(problem) is { } lack)
+{
+    return LastWords.Say("K7", lack.Message);
+}

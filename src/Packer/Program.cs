@@ -1,3 +1,4 @@
+using K7.Engine.Platform;
 using K7.Packer.Art;
 using K7.Packer.Packing;
 using K7.Packer.Preview;
@@ -5,10 +6,10 @@ using K7.Packer.Story;
 using K7.Packer.Text;
 using SkiaSharp;
 
-// Only after this does the drawing library use the wide instructions of the processor that it runs on.
-SKGraphics.Init();
 try
 {
+    // Only after this does the drawing library use the wide instructions of the processor that it runs on.
+    SKGraphics.Init();
     switch (args)
     {
         case ["pack", var content, var output]:
@@ -43,6 +44,11 @@ try
 catch (Exception problem) when (problem is InvalidDataException or ContentException)
 {
     Console.Error.WriteLine(problem.Message);
+    return 1;
+}
+catch (Exception problem) when (PlatformException.Of(problem) is { } lack)
+{
+    Console.Error.WriteLine(lack.Message);
     return 1;
 }
 

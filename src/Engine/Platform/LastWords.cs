@@ -18,7 +18,14 @@ public static class LastWords
         {
             using var patience = new Timer(_ => Environment.Exit(1), null, ReadingTime, Timeout.InfiniteTimeSpan);
             var lines = message.Replace(". ", ".\n").Replace("; ", ";\n");
-            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, title, lines, null);
+            try
+            {
+                SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, title, lines, null);
+            }
+            catch (DllNotFoundException)
+            {
+                // It may be this library that the message is about.
+            }
         }
         return 1;
     }

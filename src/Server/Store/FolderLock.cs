@@ -19,7 +19,11 @@ public static class FolderLock
                 Directory.CreateDirectory(folder);
             else
                 Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            var held = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            if (LocksParts(file + ".try"))
+                return held;
+            held.Dispose();
+            throw new StorageFault($"The drive of {folder} can't lock files; choose a data folder on another one.");
         }
         catch (IOException error) when (IsTaken(error))
         {
@@ -28,6 +32,24 @@ public static class FolderLock
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             throw StorageFault.Unwritable(folder, error);
+        }
+    }
+
+    // A database locks parts of its file. Some drives on a network can't, and it would try for minutes.
+    private static bool LocksParts(string file)
+    {
+        if (!OperatingSystem.IsLinux())
+            return true;
+        using var trial =
+            new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite, 1, FileOptions.DeleteOnClose);
+        try
+        {
+            trial.Lock(0, 1);
+            return true;
+        }
+        catch (IOException)
+        {
+            return false;
         }
     }
 
