@@ -41,7 +41,8 @@ try
             return 2;
     }
 }
-catch (Exception problem) when (problem is InvalidDataException or ContentException)
+catch (Exception problem) when (problem is InvalidDataException or ContentException
+    or IOException or UnauthorizedAccessException) // such as a full disk
 {
     Console.Error.WriteLine(problem.Message);
     return 1;
