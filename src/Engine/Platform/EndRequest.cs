@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Microsoft.Win32;
 
 namespace K7.Engine.Platform;
 
@@ -18,7 +19,14 @@ public sealed class EndRequest : IDisposable
     private readonly PosixSignalRegistration[] _registrations;
     private int _interrupts;
 
-    public EndRequest() => _registrations = Array.ConvertAll(Signals, signal => PosixSignalRegistration.Create(signal, Take));
+    /// <summary>To be made before there is a window.</summary>
+    public EndRequest()
+    {
+        _registrations = Array.ConvertAll(Signals, signal => PosixSignalRegistration.Create(signal, Take));
+        // A program with a window isn't sent those signals at a logoff of Windows, but a message.
+        if (OperatingSystem.IsWindows())
+            SystemEvents.SessionEnded += Leave;
+    }
 
     /// <summary>Cancelled when the program is to leave.</summary>
     public CancellationToken Asked => _asked.Token;
@@ -28,15 +36,23 @@ public sealed class EndRequest : IDisposable
         _hasLeft.Set();
         foreach (var registration in _registrations)
             registration.Dispose();
+        if (OperatingSystem.IsWindows())
+            SystemEvents.SessionEnded -= Leave;
     }
 
-    /// <summary>Runs beside the program. On Windows the end of a terminal doesn't wait for more than this.</summary>
     private void Take(PosixSignalContext signal)
     {
         // Who presses Ctrl+C again doesn't want to wait. The other signals often come in pairs by themselves.
-        if (signal.Signal == PosixSignal.SIGINT && Interlocked.Increment(ref _interrupts) > 1)
-            return;
+        if (signal.Signal != PosixSignal.SIGINT || Interlocked.Increment(ref _interrupts) == 1)
+            signal.Cancel = Leave();
+    }
+
+    private void Leave(object sender, SessionEndedEventArgs session) => Leave();
+
+    /// <summary>Runs beside the program, and waits for it: Windows ends it when this returns.</summary>
+    private bool Leave()
+    {
         _asked.Cancel();
-        signal.Cancel = _hasLeft.Wait(LongestLeaving);
+        return _hasLeft.Wait(LongestLeaving);
     }
 }
