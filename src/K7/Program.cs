@@ -6,6 +6,7 @@ using K7.Server.Store;
 // The game in its window, with its own small server running inside unless the settings name another one.
 try
 {
+    using var end = new EndRequest();
     var settings = GameSettings.Load(args);
     using var folder = FolderLock.Take(settings.DataFolder);
     await using var server = settings.ServerUrl is null
@@ -20,7 +21,7 @@ try
     using var platform = GamePlatform.OpenWindow(window);
     using var game = new GameRun(settings, platform);
     game.Start();
-    game.PlayInWindow();
+    game.PlayInWindow(end.Asked);
     return 0;
 }
 catch (Exception problem) when (problem is PlatformException or StorageFault)

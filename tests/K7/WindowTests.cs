@@ -22,6 +22,9 @@ public sealed class WindowTests : IDisposable
             driver.WaitForScreen(AppScreen.ScreenType.Title_Top, 120);
             driver.GoHome();
             Assert.Equal("Director", SysUser.Instance.player_name);
+            // A logoff ends the day as the window's cross does: the screen goes out, and saves.
+            driver.Game.PlayInWindow(new CancellationToken(canceled: true));
+            Assert.True(StaticMenu.Instance!.HasGoneOut);
         });
         await Play(driver =>
         {
@@ -64,6 +67,29 @@ public sealed class WindowTests : IDisposable
         Assert.Equal((true, 1), (hasEnded, game.ExitCode));
         Assert.StartsWith($"K7 is already running on {_data}", Assert.Single(game.StandardError.ReadToEnd().Trim().Split('\n')));
         Assert.Single(Directory.GetFileSystemEntries(_data));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void At_a_logoff_the_game_leaves_by_itself_even_when_the_display_goes_first(bool displayGoesFirst)
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        using var display = Process.Start(new ProcessStartInfo("Xvfb", "-displayfd 1") { RedirectStandardOutput = true })!;
+        var start = new ProcessStartInfo(
+            Path.Combine(AppContext.BaseDirectory, "K7"), [$"--DataFolder={_data}", $"--CacheFolder={_data}/cache"]);
+        start.Environment["DISPLAY"] = $":{display.StandardOutput.ReadLine()}";
+        start.Environment["SDL_VIDEO_DRIVER"] = "x11";
+        using var game = Process.Start(start)!;
+        // The game itself only writes once it has its window.
+        var hasBegun = SpinWait.SpinUntil(() => Directory.Exists(Path.Combine(_data, "TovarCoK7")), 60_000);
+        using (var end = Process.Start("kill", [$"{(displayGoesFirst ? display : game).Id}"]))
+            end.WaitForExit();
+        var hasEnded = game.WaitForExit(60_000);
+        game.Kill();
+        display.Kill();
+        Assert.Equal((true, true, 0), (hasBegun, hasEnded, game.ExitCode));
     }
 
     private async Task Play(Action<Driver> play)

@@ -38,7 +38,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
 
     public override int PixelWidth => _pixelWidth;
     public override int PixelHeight => _pixelHeight;
-    public override bool CloseRequested => _closeRequested;
+    public override bool CloseRequested => _closeRequested || XDisplay.IsLost;
     public override bool IsMinimized => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
     public override bool HasFocus => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
     public override int TargetFrameRate { get; set; }
@@ -89,6 +89,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
                 + (OperatingSystem.IsWindows() ? "Install the driver from the graphics card's maker."
                     : "On Debian, install the packages libgl1 and libgl1-mesa-dri."));
         }
+        XDisplay.Outlive(window);
         SDL_GL_SetSwapInterval(options.VSync ? 1 : 0);
         SDL_SetWindowMinimumSize(window, (int)(options.MinWidth * scale), (int)(options.MinHeight * scale));
         if (options.Icon is { } icon)
@@ -169,7 +170,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     {
         var density = SDL_GetWindowPixelDensity(_window);
         SDL_Event e;
-        while (SDL_PollEvent(&e))
+        while (!XDisplay.IsLost && SDL_PollEvent(&e))
             if (e.Type is SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED)
                 _closeRequested = true;
             else
@@ -187,7 +188,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         if (!_isShown)
             _isShown = SDL_ShowWindow(_window);
         // Some drivers would wait here until the window is seen again.
-        if (!IsMinimized)
+        if (!IsMinimized && !XDisplay.IsLost)
             SDL_GL_SwapWindow(_window);
         Pictures.Rest();
         _pacer.WaitForNext(IsMinimized ? MinimizedFrameRate : TargetFrameRate);

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using K7.Engine.Platform;
 using Microsoft.Extensions.Configuration;
 
@@ -50,21 +51,7 @@ public sealed record GameSettings
     public static GameSettings Load(string[] args)
     {
         var outside = new ConfigurationBuilder().AddEnvironmentVariables("K7_").AddCommandLine(args).Build();
-        var file = Path.GetFullPath(outside["settings"] ?? DefaultFile);
-        var all = new ConfigurationBuilder()
-            .AddJsonFile(source =>
-            {
-                source.Path = file;
-                source.Optional = true;
-                source.ResolveFileProvider();
-                source.OnLoadException = failure =>
-                {
-                    Log.Warning($"the settings file is left out: {failure.Exception.Message}");
-                    failure.Ignore = true;
-                };
-            })
-            .AddConfiguration(outside)
-            .Build();
+        var all = new ConfigurationBuilder().AddConfiguration(ReadFile(outside["settings"])).AddConfiguration(outside).Build();
         try
         {
             Current = all.Get<GameSettings>() ?? new GameSettings();
@@ -76,6 +63,35 @@ public sealed record GameSettings
         if (Current.ServerUrl is { } server && !(server.IsAbsoluteUri && server.Scheme is "http" or "https"))
             throw new PlatformException("ServerUrl has to begin with http:// or https://.");
         return Current;
+    }
+
+    /// <summary>A file with a mistake is never left out: in another folder the player's troupe would seem to be gone.</summary>
+    private static IConfiguration ReadFile(string? named)
+    {
+        var file = Path.GetFullPath(named ?? DefaultFile);
+        var settings = new ConfigurationBuilder();
+        try
+        {
+            if (named is not null || File.Exists(file))
+                settings.AddJsonStream(new MemoryStream(File.ReadAllBytes(file)));
+            var read = settings.Build();
+            // A folder's \t is a tab, and an accent that isn't written in UTF-8 comes as U+FFFD.
+            return read.GetChildren().FirstOrDefault(setting =>
+                    setting.GetChildren().Any() || setting.Value?.Any(sign => char.IsControl(sign) || sign == '\uFFFD') == true) is { } odd
+                ? throw Mistake($"{odd.Key} has to be plain text in UTF-8")
+                : read;
+        }
+        catch (JsonException error)
+        {
+            throw Mistake($"line {error.LineNumber + 1} has a mistake", error);
+        }
+        catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
+        {
+            throw new PlatformException($"The settings in {file} can't be read. {error.Message}", error);
+        }
+
+        PlatformException Mistake(string what, Exception? error = null) =>
+            new($"The settings in {file} can't be read: {what}. Folders are written with / there, also on Windows.", error);
     }
 
     private static string Folder(Environment.SpecialFolder folder) =>

@@ -1,3 +1,5 @@
+using K7.Engine.Platform;
+
 namespace K7.Game.Tests;
 
 public sealed class GameSettingsTests : SavedGame
@@ -15,14 +17,38 @@ public sealed class GameSettingsTests : SavedGame
             Assert.Equal(
                 ["command", "environment", "file"],
                 ((string[])[settings.DataFolder, settings.CacheFolder, settings.ContentFolder]).Select(Path.GetFileName));
-
-            File.WriteAllText(file, """{ "ContentFolder": """);
-            Assert.Equal(new GameSettings().ContentFolder, GameSettings.Load(["--settings", file]).ContentFolder);
         }
         finally
         {
             Environment.SetEnvironmentVariable("K7_DATAFOLDER", null);
             Environment.SetEnvironmentVariable("K7_CACHEFOLDER", null);
+            File.Delete(file);
+        }
+    }
+
+    /// <summary>Left out, such a file would start the game in the usual folder, as if the troupe were gone.</summary>
+    [Theory]
+    [InlineData("{\n  \"DataFolder\": \"D:\\K7\"\n}", "line 2")]
+    [InlineData("{\n  \"DataFolder\": \"D:/K7\",\n  \"SkipTutorial\": yes\n}", "line 3")]
+    [InlineData("", "line 1")]
+    [InlineData("{ \"DataFolder\": \"D:\\troupe\" }", "DataFolder")]
+    [InlineData("{ \"DataFolder\": [\"D:/K7\"] }", "DataFolder")]
+    [InlineData("[]", "")]
+    [InlineData(null, "")]
+    public void A_settings_file_that_cannot_be_read_ends_the_game_with_its_place(string? text, string place)
+    {
+        var file = Path.GetTempFileName();
+        File.Delete(file);
+        try
+        {
+            if (text is not null)
+                File.WriteAllText(file, text);
+            var said = Assert.Throws<PlatformException>(() => GameSettings.Load(["--settings", file])).Message;
+            Assert.Contains(file, said);
+            Assert.Contains(place, said);
+        }
+        finally
+        {
             File.Delete(file);
         }
     }

@@ -83,12 +83,12 @@ public sealed class GameRun : IDisposable
     /// <summary>Closes the window after this frame.</summary>
     public void Quit() => _isOver = true;
 
-    /// <summary>Runs, to be seen and heard, until the player closes the window or the game ends itself.</summary>
-    public void PlayInWindow()
+    /// <summary>Runs, to be seen and heard, until the player closes the window, the system asks for it, or the game ends itself.</summary>
+    public void PlayInWindow(CancellationToken asked)
     {
         using var speaker = Speaker.Open(Mixer);
         _world.Failed = GoOn;
-        PlayWhile(() => !Platform.CloseRequested && !_isOver);
+        PlayWhile(() => !Platform.CloseRequested && !asked.IsCancellationRequested && !_isOver);
         if (_isOver)
             return;
         LeaveScreen();
