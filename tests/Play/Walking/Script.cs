@@ -305,6 +305,10 @@ public sealed partial class Script(Session session, Album? album = null)
                 Driver.Game.IsPutAway = false;
                 Driver.Play(Driver.FrameSeconds);
                 break;
+            case "sleep":
+                session.Clock.Pass(Values.Time(rest));
+                Driver.Game.Frame(Values.Time(rest).TotalSeconds);
+                break;
             case "allow":
                 session.Allowed.Add(rest);
                 break;

@@ -16,6 +16,11 @@ public sealed class GameRun : IDisposable
     /// <summary>The seconds that a screen may take to go out when the player closes the window.</summary>
     public const double LongestLeaving = 2;
 
+    /// <summary>
+    /// No frame takes so many seconds: the computer has slept, and what was playing goes on where it stood.
+    /// </summary>
+    private const double ShortestSleep = 10;
+
     private static readonly PerGame<GameRun?> s_current = new();
 
     private readonly World _world;
@@ -107,6 +112,8 @@ public sealed class GameRun : IDisposable
     public void Frame(double seconds, bool isShown = true)
     {
         _frameStart = Stopwatch.GetTimestamp();
+        if (seconds >= ShortestSleep)
+            seconds = 0;
         Platform.PumpEvents();
         Pause(Platform.IsMinimized || IsPutAway);
         Mixer.Update(seconds);

@@ -53,6 +53,8 @@ public sealed class DownloadShort : Component
         while (AppConnecting.IsOn)
             yield return null;
 
+        // The player may have travelled since.
+        TimeZoneInfo.ClearCachedData();
         Uri server;
         do
         {
