@@ -47,7 +47,7 @@ internal sealed class ServerClock(ServerSwitches switches, TimeProvider time)
 
     private static DateTime After(Reading last, DateTime machine)
     {
-        // Between a wrong clock and the same one put right, no days have gone by.
+        // Between a wrong clock and the same one put right, no days have gone by. Between two wrong ones, nobody knows how many.
         var days = machine < Earliest == last.Machine < Earliest ? Math.Clamp((machine.Date - last.Machine.Date).Days, 0, 1) : 0;
         if (machine >= last.Told || days > 0 && machine >= Earliest)
             return machine;

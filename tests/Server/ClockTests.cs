@@ -56,6 +56,8 @@ public class ClockTests
             (clock.Now.AddHours(4), "2027-01-05 12:00:00"),
             (clock.Now.AddDays(1), "2027-01-05 08:00:00"),
             (clock.Now.AddDays(2), "2027-01-06 08:00:00"),
+            (clock.Now.AddYears(-17), "2027-01-06 08:00:00"),
+            (clock.Now.AddYears(-10), "2027-01-07 08:00:00"),
         })
         {
             clock.Now = now;

@@ -101,11 +101,12 @@ public class EventTests
         Assert.Equal(page.ranking_border_info!.Select(row => row.event_point).OrderDescending(),
             page.ranking_border_info!.Select(row => row.event_point));
 
-        // The camp has come twice more since.
+        await director.ComeBack(13);
+        Assert.Equal((1, 1), Notices());
+        // The camp has come twice more since, and home would tell of its new card.
         await director.ComeBack(49);
         await director.ComeBack(50);
-        Assert.Equal((1, 0), (director.User.u_mypage_announce!.event_finish_flag,
-            director.User.u_mypage_announce.event_reward_receipt_flag));
+        Assert.Equal((1, 0), Notices());
         Assert.Single(director.User.u_box!, row => row is { message: "Event ranking", type: (int)ItemType.Coin });
         Assert.Equal((0, 1), (director.Points(601), director.User.u_event_training_card!.Single().card_level));
         var present = director.User.u_box!.Single(row => row.type == (int)ItemType.TrainingCard);
@@ -113,6 +114,9 @@ public class EventTests
         var joined = director.User.u_card![^1];
         Assert.Equal((trained.card_id, trained.card_level, trained.star_level, trained.specialtraining),
             (joined.card_id, joined.card_level, joined.star_level, joined.specialtraining));
+
+        (int, int) Notices() => (director.User.u_mypage_announce!.event_finish_flag,
+            director.User.u_mypage_announce.event_reward_receipt_flag);
     }
 
     [Fact]
@@ -125,6 +129,24 @@ public class EventTests
         await director.ComeBack(21);
         Assert.Equal(0, director.User.u_program!.Single(row => row.program_id == 101).clear_flag);
         Assert.All(director.User.u_program_lesson!.Where(row => row.program_id == 101), row => Assert.Equal(0, row.lesson_clear_flag));
+    }
+
+    [Fact]
+    public async Task WhatALessonHasToldIsNotNewWhenItsEventComesRoundAndStillPays()
+    {
+        await using var director = await Director.OnDay(1);
+        var before = await FindGems();
+        Assert.Equal(1, director.User.u_story_program_lesson_episode!.Single().lesson_episode_id);
+        await director.ComeBack(21);
+        Assert.True(await FindGems() > before);
+
+        // Each is the first clear of its round, which brings some, too.
+        async Task<int> FindGems()
+        {
+            await director.Prepare(player => player.User.u_program_lesson!.First(row => row.program_id == 101).learning = 29);
+            return (await director.Rehearse(101)).lesson_clear!.item_event_info!
+                .Where(good => good.type == (int)ItemType.FreeDiamond).Sum(good => good.num);
+        }
     }
 
     [Fact]
@@ -148,7 +170,11 @@ public class EventTests
         Assert.Equal(400, await director.Client.Status(StartAt(100)));
         await director.Do<Levels.Response.Main>(StartAt(3));
         await director.Do<Levels.Response.Main>(StartAt(9));
-        Assert.Equal(3, director.User.u_program_performance!.Single(row => row.performance_id == 101014).performance_level);
+        Assert.Equal(3, Act(director.User).performance_level);
+        // An update can bring the last level down.
+        await director.Prepare(player => Act(player.User).performance_level = 99);
+        await director.ComeBack(13);
+        Assert.Equal(60, Act(director.User).performance_level);
 
         await director.PlayEasily(901, firstDay: 13, until: () => director.User.u_event_revival_select!.clear_flag == 1);
         Assert.Equal(1, director.User.u_event_revival_select!.clear_flag);
@@ -164,6 +190,9 @@ public class EventTests
         // The notice that it is over leads there.
         Assert.Equal(1, director.User.u_mypage_announce!.event_finish_flag);
         Assert.Contains(director.User.u_box!, present => present.message == "For taking part");
+
+        static UProgramPerformanceObject Act(UserObject user) =>
+            user.u_program_performance!.Single(row => row.performance_id == 101014);
 
         static Levels.Request.Main StartAt(int level) => new()
         {

@@ -142,6 +142,23 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public async Task ATroupeThatWasLeftBehindIsSuggestedToNobody()
+    {
+        await using var fixture = new ServerFixture();
+        using Client ann = await fixture.Register(), bob = await fixture.Register(), cy = await fixture.Register();
+        await Task.WhenAll(bob.Do<Mypage>(), cy.Do<Mypage>());
+        Assert.Equal([bob.PlayerId, cy.PlayerId], await Suggested());
+        // Cy's device takes Bob's troupe over.
+        var other = await UserOf(bob);
+        Assert.Equal(200, await cy.Status(
+            new Api.Transfer.Register.Request.Main { public_id = other.public_id, transfer_code = other.transfer_code }));
+        Assert.Equal([bob.PlayerId], await Suggested());
+
+        async Task<IEnumerable<uint>> Suggested() => (await ListsOf(ann)).guest_list!
+            .Select(guest => guest.player_id).Where(id => id >= PlayerStore.FirstPlayerId).Order();
+    }
+
+    [Fact]
     public async Task EverybodyWhoIsSuggestedCanSayYes()
     {
         await using var fixture = new ServerFixture();
@@ -149,6 +166,45 @@ public sealed class FriendTests
         while ((await ListsOf(ann)).guest_list is [_, ..] guests)
             foreach (var guest in guests)
                 Assert.Equal(200, await Ask(ann, guest.player_id));
+    }
+
+    /// <summary>A window tells of it each time.</summary>
+    [Fact]
+    public void RoomForMoreFriendsComesFiveAtATime()
+    {
+        int[] room = [.. Director.World.Master.m_player_rank!.Select(row => row.friend_max).Distinct()];
+        Assert.All(room.Zip(room[1..]), step => Assert.True(step.Second >= step.First + 5));
+    }
+
+    [Fact]
+    public async Task ANeighbourWhoWasDeclinedDoesNotAskAgain()
+    {
+        await using var fixture = new ServerFixture();
+        using var ann = await fixture.Register();
+        var known = new List<uint>();
+        for (var day = 0; day < 12; day++)
+        {
+            fixture.Switches.ClockAhead = TimeSpan.FromDays(day);
+            await UserOf(ann);
+            uint[] asking = [.. (await ListsOf(ann)).friend_accept_list!.Select(row => row.player_id)];
+            known.AddRange(asking);
+            await ann.Status(new Deny.Request.Main { target_player_id_list = asking });
+        }
+        Assert.Equal(8, known.Count);
+        Assert.Distinct(known);
+    }
+
+    [Fact]
+    public async Task HomeForgetsARequestThatWasTakenBack()
+    {
+        await using var fixture = new ServerFixture();
+        using Client ann = await fixture.Register(), bob = await fixture.Register();
+        var known = await ListsOf(bob);
+        await bob.Status(new Api.Friend.Acceptlistread.Request.Main { friend_accept_list_date = known.friend_accept_list_date });
+        await Ask(ann, bob.PlayerId);
+        Assert.Equal(1, (await UserOf(bob)).u_mypage_announce!.friend_accept_flag);
+        await ann.Status(new Cancel.Request.Main { target_player_id_list = [bob.PlayerId] });
+        Assert.Equal(0, (await UserOf(bob)).u_mypage_announce!.friend_accept_flag);
     }
 
     [Fact]

@@ -74,6 +74,20 @@ public class LessonTests
     }
 
     [Fact]
+    public async Task ALessonTellsOfTheStoryOnlyWhenItHasOpenedSome()
+    {
+        await using var director = await Director.OnDay(1);
+        await director.Prepare(player => (player.User.u_status!.player_rank, player.User.u_status.player_exp) =
+            (55, director.Master.m_player_rank![54].exp));
+        await director.ComeBack(1);
+        Assert.Equal(0, (await director.Rehearse(1)).rank_exp_story_open_flag);
+        var next = director.Master.m_story_episode!.First(row => !director.User.u_story_episode!.Any(
+            known => (known.act_id, known.episode_id) == (row.act_id, row.episode_id)));
+        await director.Prepare(player => player.User.u_status!.story_exp = next.story_open_value - 1);
+        Assert.Equal(1, (await director.Rehearse(1)).rank_exp_story_open_flag);
+    }
+
+    [Fact]
     public async Task AnActorsHighThatIsThereFromTheFirstTurnCountsForTheMission()
     {
         await using var director = await Director.OnDay(1);

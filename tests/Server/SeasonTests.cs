@@ -94,6 +94,24 @@ public class SeasonTests
     }
 
     [Fact]
+    public async Task ABirthdaysTryoutCanBeUsedOnceAYear()
+    {
+        await using var director = await Director.OnDay(100);
+        var exchange = new Api.Exchange.Change.Request.Main { exchange_id = MedalOffer, count = 1 };
+        foreach (var day in new[] { 100, 210, 575 })
+        {
+            await director.ComeBack(day);
+            await director.Prepare(player => player.User.u_item = [new() { item_id = Letter, num = 99 }]);
+            Assert.Equal(200, await director.Client.Status(exchange));
+            var cards = (await director.Do<Choice.Response.Main>(new Choice.Request.Main { scout_id = 9 })).scout_card_id_list!;
+            Assert.Equal(200, await director.Client.Status(
+                new Play.Request.Main { scout_id = 9, item_id = SpringMedal, card_id = cards[0] }));
+            await director.ComeBack(day + 1);
+            Assert.Equal(400, await director.Client.Status(exchange));
+        }
+    }
+
+    [Fact]
     public async Task ANoticeGoesWithItsMission()
     {
         await using var director = await Director.OnDay(1);

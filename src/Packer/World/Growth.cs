@@ -26,8 +26,13 @@ internal sealed class Growth(WorldSource source)
             var next = marks.First(mark => mark.Rank >= rank);
             var way = next.Rank == last.Rank ? 0 : (double)(rank - last.Rank) / (next.Rank - last.Rank);
             double Between(int column) => last.Numbers[column] + (next.Numbers[column] - last.Numbers[column]) * way;
-            var (lp, friends) = ((int)Between(0), (int)last.Numbers[1]);
-            ranks[rank - 1] = new() { player_rank = rank, lp_max = lp, friend_max = friends, exp = exp };
+            ranks[rank - 1] = new()
+            {
+                player_rank = rank,
+                lp_max = (int)Between(0),
+                friend_max = (int)last.Numbers[1],
+                exp = exp,
+            };
             exp += (long)(Between(2) / 5) * 5;
         }
         return ranks;

@@ -68,10 +68,13 @@ internal abstract class Act(Call call, int programId, int number)
             .. from row in master.m_program_etude ?? [] where row.program_id == programId select new Etude(call, row),
             .. from row in master.m_program_outing ?? [] where row.program_id == programId select new Outing(call, row),
         ];
-        foreach (var act in acts.Where(act => act.Level == 0))
+        foreach (var act in acts)
         {
-            act.Attribute = 1 + (programId + act.Number) % 3;
-            act.SetLevel(1);
+            if (act.Level == 0)
+                act.Attribute = 1 + (programId + act.Number) % 3;
+            // An update may have taken the level away that the player had reached.
+            if (act.Level == 0 || act.Level > act.LastLevel)
+                act.SetLevel(act.Level);
         }
         return acts;
     }

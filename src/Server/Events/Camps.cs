@@ -16,8 +16,16 @@ internal static class Camps
             return;
         Rows.Open(ref call.User.u_event_training_card, row => row.event_id,
             new() { event_id = begun.event_id, card_id = cardId, card_level = 1, star_level = 1 });
-        // Home would tell of this run's card. The last one's waits among the presents, and the notice of the end leads there.
-        Notices.Of(call).event_reward_receipt_flag = 0;
+    }
+
+    /// <summary>
+    /// Home tells of the card that a camp has brought by the player's row for it. While the next camp runs, that row is about
+    /// another card; then the notice that the event has ended leads to the presents, among which the first one waits.
+    /// </summary>
+    public static void TellOfEndOnly(Call call)
+    {
+        if ((call.User.u_event_training_card ?? []).Any(row => call.Events.Runs(row.event_id)))
+            Notices.Of(call).event_reward_receipt_flag = 0;
     }
 
     public static void Train(Call call, MEventObject? camp, long points = 0, int clears = 0, int cutIns = 0)

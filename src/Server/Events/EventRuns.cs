@@ -41,6 +41,7 @@ internal static class EventRuns
 
             bool IsThisRun(EventMark known) => known.event_id == rule.event_id && known.slot == slot;
         }
+        Camps.TellOfEndOnly(call);
     }
 
     private static void Settle(Call call, MEventObject ended, EventRun run)

@@ -188,13 +188,12 @@ internal static class FriendOperations
     /// <summary>Marks those as seen who were on the list that bore the marker. Gives 1 if some have come since.</summary>
     private static int MarkSeen(Call call, FriendKind kind, string? marker)
     {
-        var ties = call.Ties.All(kind);
-        foreach (var tie in ties.Where(tie => call.Ties.Mine(tie).IsNew && tie.Date <= ServerClock.Parse(marker)))
+        foreach (var tie in call.Ties.All(kind).Where(tie => call.Ties.Mine(tie).IsNew && tie.Date <= ServerClock.Parse(marker)))
         {
             call.Ties.Mine(tie).IsNew = false;
             call.Ties.SaveMine(tie);
         }
-        return ties.Any(tie => call.Ties.Mine(tie).IsNew) ? 1 : 0;
+        return call.Ties.HasNew(kind) ? 1 : 0;
     }
 
     // The ties of the wanted kind among those named. When there are none because the two are friends by now, the answer says so.

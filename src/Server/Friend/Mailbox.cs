@@ -29,14 +29,13 @@ internal static class Mailbox
 
     public static void Empty(Call call)
     {
-        Open(call);
-        // Who has asked may have taken it back since, or been asked in turn.
-        if (Notices.Of(call).friend_accept_flag == 1
-            && !call.Ties.All(FriendKind.Asking).Any(tie => call.Ties.Mine(tie).IsNew))
+        Read(call);
+        // Whoever asked may have taken it back since.
+        if (Notices.Of(call).friend_accept_flag == 1 && !call.Ties.HasNew(FriendKind.Asking))
             Notices.Of(call).friend_accept_flag = 0;
     }
 
-    private static void Open(Call call)
+    private static void Read(Call call)
     {
         var me = call.User.player_id;
         List<(long Id, Kind Kind)> mail = call.Server.Store.Read(database =>

@@ -9,7 +9,7 @@ internal sealed class Tie(Tie.Side asker, Tie.Side asked)
 
     public bool AreFriends { get; set; }
 
-    /// <summary>They have parted. The row stays for the flowers of that day.</summary>
+    /// <summary>They have parted. The row stays for the flowers of that day, and so that a neighbour doesn't ask again.</summary>
     public bool IsOver { get; init; }
 
     /// <summary>When the one asked, or when they became friends.</summary>

@@ -33,8 +33,8 @@ internal sealed class Ties
 
     public Tie? To(uint playerId) => _ties.Find(tie => Other(tie) == playerId);
 
-    /// <summary>Whether there was a tie that has ended. Of real players only the day's are known.</summary>
-    public bool HaveParted(uint playerId) => _parted.Exists(tie => Other(tie) == playerId);
+    /// <summary>Whether the player has sent that neighbour away.</summary>
+    public bool HaveParted(uint neighbourId) => _parted.Exists(tie => Other(tie) == neighbourId);
 
     public uint Other(Tie tie) => tie.Opposite(Me).PlayerId;
 
@@ -45,6 +45,9 @@ internal sealed class Ties
     public Tie[] All(FriendKind kind) => [.. _ties.Where(tie => KindOf(tie) == kind)];
 
     public int Count(FriendKind kind) => _ties.Count(tie => KindOf(tie) == kind);
+
+    /// <summary>Whether the player has yet to see one of them in a list.</summary>
+    public bool HasNew(FriendKind kind) => _ties.Exists(tie => KindOf(tie) == kind && Mine(tie).IsNew);
 
     /// <summary>One of the two is the player.</summary>
     public void Open(uint asker, uint asked)
@@ -84,8 +87,7 @@ internal sealed class Ties
     public void End(Tie tie)
     {
         _ties.Remove(tie);
-        // A neighbour who was sent away doesn't ask again.
-        if (tie.Asker.FlowerDay == _call.Today || tie.Asked.FlowerDay == _call.Today || !Profiles.IsReal(Other(tie)))
+        if (!Profiles.IsReal(Other(tie)) || tie.Asker.FlowerDay == _call.Today || tie.Asked.FlowerDay == _call.Today)
         {
             _parted.Add(tie);
             Save(tie, Parted);

@@ -120,11 +120,10 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
         if (reached < 0 || reached >= episodes.Length)
             return;
         var episode = episodes[reached];
-        // An event that comes again has told it before. Then only the reward is found.
+        // In an event that has come again it isn't new. The reward, of which a new story tells, is found like any other thing.
         if (!Stories.OpenLessonEpisode(call, episode))
         {
-            run.drops = [.. run.drops ?? [], .. rule.learning_reward?.item_event_info ?? []];
-            _reply.drop_item_flag = rule.learning_reward is null ? 0 : 1;
+            Array.ForEach(rule.learning_reward?.item_event_info ?? [], Find);
             return;
         }
         run.episode_id = episode.lesson_episode_id;
@@ -177,9 +176,13 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
             || !call.Dice.Chance(Campaigns.Raise(call, Campaigns.Acting, Campaigns.Drops, rule.drop_rate)))
             return;
         var drop = call.Dice.Pick(drops, one => one.weight);
-        run.drops = [.. run.drops ?? [],
-            new ItemEventInfoObject { type = drop.type, num = drop.num, option_id = drop.option_id }];
-        if (drop.type == (int)ItemType.Card)
+        Find(new() { type = drop.type, num = drop.num, option_id = drop.option_id });
+    }
+
+    private void Find(ItemEventInfoObject good)
+    {
+        run.drops = [.. run.drops ?? [], good];
+        if (good.type == (int)ItemType.Card)
             _reply.drop_card_flag = 1;
         else
             _reply.drop_item_flag = 1;

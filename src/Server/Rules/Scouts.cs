@@ -16,22 +16,14 @@ internal static class Scouts
         [.. (call.User.u_scout_limited ?? []).Where(row => row.limited_period_type is not (PurchaseSingle or Free))];
 
     /// <summary>
-    /// What has ended since the player's last day. Who held a scout's medal at its early end may still use it; after the last day
-    /// it is taken back at the price for which the exchange gives it.
+    /// What has ended or come again since the player's last day. Who held a scout's medal at its early end may still use it;
+    /// after the last day it is taken back at the price for which the exchange gives it.
     /// </summary>
     public static void End(Call call, int lastDay)
     {
-        var lastVisit = new DateTime(lastDay / 10_000, lastDay / 100 % 100, lastDay % 100);
         foreach (var each in call.World.Master.m_scout ?? [])
         {
-            // One that has come again can be used again, and so can the offer of its medal.
-            if (Seasons.Date(each.ed_date, each.ed_date, lastVisit) is { } season
-                && string.CompareOrdinal(season, Seasons.Date(each.ed_date, each.ed_date, call.Now)) < 0)
-            {
-                call.User.u_scout_limited = Array.FindAll(call.User.u_scout_limited ?? [], row => row.scout_id != each.scout_id);
-                var offer = OfferOf(call, each.ticket_item_id1)?.exchange_id;
-                call.User.u_exchange = Array.FindAll(call.User.u_exchange ?? [], row => row.exchange_id != offer);
-            }
+            Renew(call, each);
             var medals = Array.Find(call.User.u_item ?? [], item => item.item_id == each.ticket_item_id1)?.num ?? 0;
             if (medals > 0 && HasPassed(each.early_ed_date))
                 Rows.Open(ref call.User.u_scout_extend, row => row.scout_id, new() { scout_id = each.scout_id });
@@ -44,6 +36,19 @@ internal static class Scouts
             bool HasPassed(string? date) => ServerClock.Parse(Seasons.Date(date, each.ed_date, call.Now)) is { } end
                 && end < call.Now && Call.DayNumber(end) >= lastDay;
         }
+    }
+
+    /// <summary>What was used up when a yearly tryout last came is there again, and so is the offer of its medal.</summary>
+    private static void Renew(Call call, MScoutObject scout)
+    {
+        var season = Season(call.Now);
+        var used = call.User.u_scout_limited ?? [];
+        call.User.u_scout_limited = Array.FindAll(used,
+            row => row.scout_id != scout.scout_id || Season(ServerClock.Parse(row.scout_date) ?? call.Now) == season);
+        if (call.User.u_scout_limited.Length < used.Length && OfferOf(call, scout.ticket_item_id1) is { } offer)
+            call.User.u_exchange = Array.FindAll(call.User.u_exchange ?? [], row => row.exchange_id != offer.exchange_id);
+
+        string? Season(DateTime day) => Seasons.Date(scout.ed_date, scout.ed_date, day);
     }
 
     private static void TakeBack(Call call, int medal, int num)

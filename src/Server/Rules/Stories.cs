@@ -55,7 +55,7 @@ internal static class Stories
         call.Master.m_story_program_lesson_episode ?? [],
         row => row.program_id == programId && row.lesson_id == lessonId && row.lesson_episode_id == episodeId);
 
-    /// <summary>Tells whether it was closed before.</summary>
+    /// <summary>Tells whether it is new to the player.</summary>
     public static bool OpenLessonEpisode(Call call, MStoryProgramLessonEpisodeObject episode)
     {
         var row = new UStoryProgramLessonEpisodeObject

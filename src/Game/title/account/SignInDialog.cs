@@ -43,8 +43,11 @@ public sealed class SignInDialog : Component
     {
         if (m_asking is { IsDone: false })
             return;
-        if (string.IsNullOrWhiteSpace(m_account.Value) || m_password.Value == "")
-            Complain(m_new.Account == m_account.Value ? TextId.Di_SignIn_New : TextId.Di_SignIn_Empty);
+        // The second half of a double click doesn't hide what the first was told.
+        if (m_new.Account == m_account.Value && m_password.Value == "")
+            AskAgain(TextId.Di_SignIn_New, m_new);
+        else if (string.IsNullOrWhiteSpace(m_account.Value) || m_password.Value == "")
+            Complain(TextId.Di_SignIn_Empty);
         else if (m_new.Account == m_account.Value && m_new.Password != m_password.Value)
             AskAgain(TextId.Di_SignIn_Differs, default);
         else

@@ -3,7 +3,8 @@ using System.Globalization;
 namespace K7.Packer.World;
 
 /// <summary>
-/// An act as it is written: a performance, an etude or an outing. What it doesn't say, the table of its kind does.
+/// An act as it is written: a performance, an etude or an outing. What it doesn't say, the table of its kind does; the
+/// levels, its program may.
 /// </summary>
 internal sealed record WrittenAct(Thing Lines, Thing Usual, Thing Program, int Id, EventTraits? Event)
 {
