@@ -150,6 +150,24 @@ public class EventTests
     }
 
     [Fact]
+    public async Task OnlyTheFirstRoundOfAnEventTellsOfItsTitle()
+    {
+        await using var director = await Director.OnDay(17);
+        Assert.Contains(ItemType.Title, await Gain());
+        await director.ComeBack(37);
+        Assert.Equal([ItemType.Coin, ItemType.ConsumeItem], await Gain());
+
+        async Task<IEnumerable<ItemType>> Gain()
+        {
+            var start = await director.Do<Api.Lesson.Start.Response.Main>(
+                new Api.Lesson.Start.Request.Main { program_id = 1, lesson_id = 1, use_deck_no = 1 });
+            await director.Prepare(player => player.Hidden.lesson!.experience = 900);
+            var end = await director.GoOn(1, 1, start.hash);
+            return end.event_point_achievement!.item_event_info!.Select(good => (ItemType)good.type);
+        }
+    }
+
+    [Fact]
     public async Task ARevivalIsPlayedToItsEndWithoutTheCardsOfTheFirstRun()
     {
         await using var director = await Director.OnDay(1);

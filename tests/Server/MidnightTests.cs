@@ -55,7 +55,7 @@ public class MidnightTests
         director.Switches.Luck = true;
         await director.Rehearse(301);
         await director.Do<Etude.Response.Main>(await director.Entry(director.OnShow(301)!, boost: 5));
-        await director.Prepare(player => player.User.u_event!.Single(row => row.event_id == 301).event_point = 999);
+        await director.Prepare(player => player.User.u_event!.Single(row => row.event_id == 301).event_point = 7999);
         var lesson = await director.Do<Lesson.Start.Response.Main>(
             new Lesson.Start.Request.Main { program_id = 101, lesson_id = 1, use_deck_no = 1 });
         for (var (turn, hash) = (1, lesson.hash); turn <= 3; turn++)
@@ -70,6 +70,6 @@ public class MidnightTests
         var presents = (await director.Do<Box.Main>()).u_box!;
         Assert.Equal(3, presents.Count(present => present.message == "From your last lesson"));
         Assert.Contains(presents, present => present.message == "Your last cards");
-        Assert.Equal((int)ItemType.Title, presents.Single(present => present.message == "Event reward").type);
+        Assert.Equal((int)ItemType.Card, presents.Single(present => present.message == "Event reward").type);
     }
 }

@@ -29,6 +29,25 @@ public sealed class StoryTests
         Assert.Equal(400, await director.Client.Status(new Main.Request.Main { act_id = 2, episode_id = 1 }));
     }
 
+    [Fact]
+    public async Task HomeCallsToTheStoryAsLongAsThereIsSomethingToRead()
+    {
+        await using var director = await Director.OnDay(1);
+        await director.Prepare(player =>
+        {
+            player.User.u_mypage_announce!.story_open_flag = 1;
+            foreach (var episode in player.User.u_story_episode![..^2])
+                episode.read_flag = 1;
+        });
+        Assert.Equal((1, 0), (await Read(9), await Read(10)));
+
+        async Task<int> Read(int episode)
+        {
+            await director.Do<Main.Response.Main>(new Main.Request.Main { act_id = 1, episode_id = episode });
+            return director.User.u_mypage_announce!.story_open_flag;
+        }
+    }
+
     [Theory]
     [InlineData(101, 2, 200)]
     [InlineData(101, 3, 400)] // out of turn

@@ -30,7 +30,9 @@ internal static class EventPoints
 
         var ladder = Ladder(call, running, spot?.spot_id);
         var reached = new ItemEventInfoRootObject();
-        foreach (var step in ladder.Between(before, after).Where(step => !Revivals.WasGiven(call, step)))
+        // An event comes round again, but who has its title needn't hear of it twice.
+        foreach (var step in ladder.Between(before, after)
+            .Where(step => !Revivals.WasGiven(call, step) && !Titles.IsKnown(call, step.reward)))
         {
             var given = isTold ? Goods.Give(call, step.reward, Reason) : Goods.Send(call, step.reward, Reason);
             foreach (var good in given.item_event_info!)

@@ -31,6 +31,11 @@ internal static class Titles
     public static bool IsTaken(Call call, int? titleId) =>
         Array.Exists(call.User.u_title ?? [], row => row.title_id == titleId && row.receipt_flag > 0);
 
+    /// <summary>Whether the reward is nothing but a title that the player has.</summary>
+    public static bool IsKnown(Call call, ItemEventInfoRootObject? reward) =>
+        reward?.item_event_info is [{ type: (int)ItemType.Title } title]
+        && Array.Exists(call.User.u_title ?? [], row => row.title_id == title.option_id);
+
     /// <summary>Gives the titles that a number of deeds earns.</summary>
     public static void Check(Call call, Deed deed, int count)
     {

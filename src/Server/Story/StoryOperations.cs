@@ -36,6 +36,9 @@ internal static class StoryOperations
         var reward = episode is { read_flag: 1 } && Tutorial.IsAt(call, Tutorial.Prologue)
             ? new() { item_event_info = [] }
             : Read(call, ref (episode ?? throw NotOpen()).read_flag, StoryKind.Main, actId, episodeId);
+        // Home says that the story is waiting, which is over once all is read.
+        if (user.u_story_episode!.All(row => row.read_flag == 1))
+            Notices.Of(call).story_open_flag = 0;
         Tutorial.ReadEpisode(call, actId, episodeId);
         UnlockPictures(call, actId, episodeId);
         if (call.World.LowData.story!.last!.FirstOrDefault(end => end.act_id == actId && end.episode_id == episodeId) is { } last)
