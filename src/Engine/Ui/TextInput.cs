@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text;
+using HarfBuzzSharp;
 using K7.Engine.Graphics;
 using K7.Engine.Input;
 using K7.Engine.Platform;
@@ -229,7 +230,10 @@ public sealed class TextInput : Drawable, IBindable
             var c = char.IsControl(typedCharacter) ? '\0' : typedCharacter;
             if (c != '\0' && Validate is not null)
                 c = Validate(text.ToString(), at, c);
-            if (c != '\0' && (_limit <= 0 || text.Length < _limit))
+            // Some keyboards write an accent behind its letter, and what lists the letters has only the two as one.
+            if (at > 0 && UnicodeFunctions.Default.TryCompose(text[at - 1], c, out var whole))
+                text[at - 1] = (char)whole;
+            else if (c != '\0' && (_limit <= 0 || text.Length < _limit))
                 text.Insert(at++, c);
         }
         // Half a character may be left where the room ended.

@@ -33,6 +33,7 @@ public sealed class TextInputTests : StageTest
     [InlineData("a😀b<Left><Left>x<Right><Backspace>", "axb")]
     [InlineData("<Backspace><Delete><Left>", "")]
     [InlineData("123456789😀", "123456789")]
+    [InlineData("e\u0302\u0301ta\u0308", "ếtä")]
     [InlineData("[ff0000]\n", "[ff0000]")]
     public void Keys_edit_the_text(string keys, string expected)
     {
