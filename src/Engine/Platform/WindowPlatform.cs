@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using K7.Engine.Graphics;
 using K7.Engine.Scene;
 using SDL;
@@ -87,7 +89,8 @@ internal sealed unsafe class WindowPlatform : GamePlatform
             SDL_DestroyWindow(window);
             throw new PlatformException($"The window can't open, there is no graphics driver with OpenGL 3.3 ({reason}). "
                 + (OperatingSystem.IsWindows() ? "Install the driver from the graphics card's maker."
-                    : "On Debian, install the packages libgl1 and libgl1-mesa-dri."));
+                    : "On Debian, install the packages libgl1 and libgl1-mesa-dri. "
+                        + "If the card is too old, LIBGL_ALWAYS_SOFTWARE=1 in the environment does without it."));
         }
         SDL_GL_SetSwapInterval(options.VSync ? 1 : 0);
         SDL_SetWindowMinimumSize(window, (int)(options.MinWidth * scale), (int)(options.MinHeight * scale));
@@ -127,6 +130,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         // Wayland can't be reached without this folder, and its library would complain of that in the player's terminal.
         if (OperatingSystem.IsLinux() && IsUnset("XDG_RUNTIME_DIR") && !IsUnset("DISPLAY"))
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+        OutliveFailedRequests();
         // Without a desktop the library would draw where nobody sees it.
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) && SDL_GetCurrentVideoDriver() is not ("offscreen" or "dummy"))
             return;
@@ -134,6 +138,21 @@ internal sealed unsafe class WindowPlatform : GamePlatform
             ? $"The display {Environment.GetEnvironmentVariable("DISPLAY")} can't be opened. Is a desktop running, may this user use it, and are libX11 and libXext there?"
             : "There is no display to open the window on. Start the game from a desktop, or with xvfb-run.");
     }
+
+    /// <summary>
+    /// X ends a program at the first request that fails, as where a graphics driver and its kernel half don't match. So the game
+    /// couldn't say what is missing.
+    /// </summary>
+    private static void OutliveFailedRequests()
+    {
+        if (OperatingSystem.IsLinux()
+            && NativeLibrary.TryLoad("libX11.so.6", out var x11)
+            && NativeLibrary.TryGetExport(x11, "XSetErrorHandler", out var setHandler))
+            ((delegate* unmanaged[Cdecl]<void*, void*>)setHandler)((delegate* unmanaged[Cdecl]<void*, void*, int>)&GoOn);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int GoOn(void* display, void* failure) => 0;
 
     private static bool IsUnset(string variable) => string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
 
