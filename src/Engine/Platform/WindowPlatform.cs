@@ -131,6 +131,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         if (OperatingSystem.IsLinux() && IsUnset("XDG_RUNTIME_DIR") && !IsUnset("DISPLAY"))
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         OutliveFailedRequests();
+        ReadAllLetters();
         // Without a desktop the library would draw where nobody sees it.
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) && SDL_GetCurrentVideoDriver() is not ("offscreen" or "dummy"))
             return;
@@ -153,6 +154,20 @@ internal sealed unsafe class WindowPlatform : GamePlatform
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int GoOn(void* display, void* failure) => 0;
+
+    /// <summary>
+    /// X reads what an input method is composing with the program's character set. Left at the one that is set at first, it never
+    /// comes to an end of the first letter with an accent, and the game stands still.
+    /// </summary>
+    private static void ReadAllLetters()
+    {
+        const int characters = 0;
+        if (OperatingSystem.IsLinux()
+            && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "setlocale", out var set))
+            fixed (byte* players = "\0"u8, all = "C.UTF-8\0"u8)
+                if (((delegate* unmanaged[Cdecl]<int, byte*, byte*>)set)(characters, all) is null)
+                    ((delegate* unmanaged[Cdecl]<int, byte*, byte*>)set)(characters, players);
+    }
 
     private static bool IsUnset(string variable) => string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
 
