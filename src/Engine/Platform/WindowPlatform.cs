@@ -81,7 +81,10 @@ internal sealed unsafe class WindowPlatform : GamePlatform
             | SDL_WindowFlags.SDL_WINDOW_HIDDEN
             | (options.Resizable ? SDL_WindowFlags.SDL_WINDOW_RESIZABLE : 0);
         var scale = options.FollowsDisplay ? FindScale(options) : 1;
+        // Every window manager can read a title in the plain set.
+        UseCharacters("C"u8);
         var window = SDL_CreateWindow(options.Title, (int)(options.Width * scale), (int)(options.Height * scale), flags);
+        UseCharacters("C.UTF-8"u8);
         var context = window is null ? null : SDL_GL_CreateContext(window);
         if (context is null)
         {
@@ -131,7 +134,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         if (OperatingSystem.IsLinux() && IsUnset("XDG_RUNTIME_DIR") && !IsUnset("DISPLAY"))
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         OutliveFailedRequests();
-        ReadAllLetters();
+        UseCharacters("C.UTF-8"u8);
         // Without a desktop the library would draw where nobody sees it.
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) && SDL_GetCurrentVideoDriver() is not ("offscreen" or "dummy"))
             return;
@@ -156,17 +159,16 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     private static int GoOn(void* display, void* failure) => 0;
 
     /// <summary>
-    /// X reads what an input method is composing with the program's character set. Left at the one that is set at first, it never
-    /// comes to an end of the first letter with an accent, and the game stands still.
+    /// X reads what an input method is composing with the program's character set. With the plain one, which is there at first, it
+    /// never comes to the end of a letter with an accent, and the game stands still.
     /// </summary>
-    private static void ReadAllLetters()
+    private static void UseCharacters(ReadOnlySpan<byte> set)
     {
         const int characters = 0;
         if (OperatingSystem.IsLinux()
-            && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "setlocale", out var set))
-            fixed (byte* players = "\0"u8, all = "C.UTF-8\0"u8)
-                if (((delegate* unmanaged[Cdecl]<int, byte*, byte*>)set)(characters, all) is null)
-                    ((delegate* unmanaged[Cdecl]<int, byte*, byte*>)set)(characters, players);
+            && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "setlocale", out var setLocale))
+            fixed (byte* name = set)
+                ((delegate* unmanaged[Cdecl]<int, byte*, byte*>)setLocale)(characters, name);
     }
 
     private static bool IsUnset(string variable) => string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
