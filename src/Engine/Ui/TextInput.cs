@@ -142,7 +142,8 @@ public sealed class TextInput : Drawable, IBindable
         // Meanwhile the keys belong to the system's help, and so does the one that ends it.
         if (wasComposing || _composition != "")
             return;
-        var isCommand = keys.KeyDown(Key.Control) || keys.KeyDown(Key.Command);
+        // On Windows, Control and Alt together write letters, as AltGr does.
+        var isCommand = (keys.KeyDown(Key.Control) || keys.KeyDown(Key.Command)) && !keys.KeyDown(Key.Alt);
         if (isCommand)
             Command(keys);
         var extends = keys.KeyDown(Key.Shift);

@@ -31,6 +31,7 @@ public sealed class TextInputTests : StageTest
     [InlineData("ab<Control+A><Control+C><End><Control+V><Control+V>", "ababab")]
     [InlineData("abcd<Left><Shift+Left><Control+X><Home><Control+V>", "cabd")]
     [InlineData("a😀b<Left><Left>x<Right><Backspace>", "axb")]
+    [InlineData("ą<Control+Alt+A>ć", "ąć")]
     [InlineData("<Backspace><Delete><Left>", "")]
     [InlineData("123456789😀", "123456789")]
     [InlineData("e\u0302\u0301ta\u0308", "ếtä")]
