@@ -36,7 +36,8 @@ public sealed class InputState
     public float Wheel { get; private set; }
 
     /// <summary>
-    /// Whole notches that were completed in this frame, for what goes on by steps: a touchpad or a fine wheel takes many frames for one.
+    /// Whole notches that were completed in this frame, for what goes on by steps: a touchpad or a fine wheel takes many frames
+    /// for one.
     /// </summary>
     public int WheelSteps { get; private set; }
 

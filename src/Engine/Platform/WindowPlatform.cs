@@ -159,8 +159,8 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     private static int GoOn(void* display, void* failure) => 0;
 
     /// <summary>
-    /// X reads what an input method is composing with the program's character set. With the plain one, which is there at first, it
-    /// never comes to the end of a letter with an accent, and the game stands still.
+    /// X reads what an input method is composing with the program's character set. With the plain one, which is there at first,
+    /// it never comes to the end of a letter with an accent, and the game stands still.
     /// </summary>
     private static void UseCharacters(ReadOnlySpan<byte> set)
     {

@@ -39,8 +39,8 @@ public sealed class SpeakerTests : IDisposable
             if (comesLater)
             {
                 Directory.CreateDirectory(device);
-                var isAsked = SpinWait.SpinUntil(() => new FileInfo(heard) is { Exists: true, Length: > 0 }, TimeSpan.FromSeconds(10));
-                Assert.True(isAsked);
+                var hasCome = () => new FileInfo(heard) is { Exists: true, Length: > 0 };
+                Assert.True(SpinWait.SpinUntil(hasCome, TimeSpan.FromSeconds(10)));
                 _mixer.Update(0.001);
             }
             var playback = _mixer.Register("lines", bank, null).Play("ah");
