@@ -7,42 +7,62 @@ namespace K7.Engine.Audio;
 
 /// <summary>
 /// The computer's sound device, which draws the mixer's samples on a thread of its own. It follows the system's choice, as
-/// when headphones are plugged in.
+/// when headphones are plugged in. While there is none, or another program keeps it, the mixer runs on by itself.
 /// </summary>
 public sealed unsafe class Speaker : IDisposable
 {
     private const int FrameSize = 2 * sizeof(float);
 
+    private static readonly TimeSpan s_searchEvery = TimeSpan.FromSeconds(2);
+
+    private readonly Lock _gate = new();
+    private readonly Timer _search;
     private GCHandle<Mixer> _mixer;
     private SDL_AudioStream* _stream;
 
-    private Speaker(Mixer mixer) => _mixer = new(mixer);
+    private Speaker(Mixer mixer)
+    {
+        _mixer = new(mixer);
+        _search = new Timer(_ => Connect());
+        Connect();
+    }
 
-    /// <summary>Opens the device, or returns null when there is none; the mixer then runs on by itself.</summary>
+    /// <summary>Null when this system has no sound at all.</summary>
     public static Speaker? Open(Mixer mixer)
     {
         HushAlsa();
         // Twenty milliseconds at a time: a tap is heard at once, and slower machines keep up.
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "1024"u8);
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            return null;
-        var speaker = new Speaker(mixer);
-        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
-        speaker._stream = SDL_OpenAudioDeviceStream(
-            SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, GCHandle<Mixer>.ToIntPtr(speaker._mixer));
-        if (speaker._stream is not null && SDL_ResumeAudioStreamDevice(speaker._stream))
-            return speaker;
-        speaker.Dispose();
-        return null;
+        return SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) ? new Speaker(mixer) : null;
+    }
+
+    private void Connect()
+    {
+        lock (_gate)
+        {
+            if (!_mixer.IsAllocated)
+                return;
+            var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
+            _stream = SDL_OpenAudioDeviceStream(
+                SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, GCHandle<Mixer>.ToIntPtr(_mixer));
+            if (_stream is null)
+                _search.Change(s_searchEvery, Timeout.InfiniteTimeSpan);
+            else
+                SDL_ResumeAudioStreamDevice(_stream);
+        }
     }
 
     public void Dispose()
     {
-        if (!_mixer.IsAllocated)
-            return;
-        SDL_DestroyAudioStream(_stream);
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        _mixer.Dispose();
+        lock (_gate)
+        {
+            if (!_mixer.IsAllocated)
+                return;
+            _search.Dispose();
+            SDL_DestroyAudioStream(_stream);
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+            _mixer.Dispose();
+        }
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

@@ -23,6 +23,7 @@ public sealed class InputState
     private readonly char[] _text = new char[64];
     private int _textLength;
     private Vector2 _queuedPointer;
+    private float _turned;
 
     /// <summary>In window pixels from the top left corner.</summary>
     public Vector2 Pointer { get; private set; }
@@ -33,6 +34,12 @@ public sealed class InputState
 
     /// <summary>Notches turned in this frame, positive away from the player.</summary>
     public float Wheel { get; private set; }
+
+    /// <summary>
+    /// Whole notches that were completed in this frame, for what goes on by steps: a touchpad or a fine wheel takes many frames
+    /// for one.
+    /// </summary>
+    public int WheelSteps { get; private set; }
 
     public PointerPhase Phase =>
         PointerPressed ? PointerPhase.Began
@@ -103,7 +110,7 @@ public sealed class InputState
     public void Step()
     {
         PointerPressed = PointerReleased = PointerMoved = false;
-        Wheel = 0;
+        Wheel = WheelSteps = 0;
         _textLength = 0;
         Array.Clear(_pressed);
         Array.Clear(_repeated);
@@ -140,6 +147,9 @@ public sealed class InputState
                 return true;
             case Kind.Wheel:
                 Wheel += e.X;
+                _turned = Math.Sign(_turned) == Math.Sign(e.X) ? _turned + e.X : e.X;
+                WheelSteps += (int)_turned;
+                _turned -= (int)_turned;
                 return true;
             case Kind.KeyDown:
                 if (_pressed[e.Code])

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text;
+using HarfBuzzSharp;
 using K7.Engine.Graphics;
 using K7.Engine.Input;
 using K7.Engine.Platform;
@@ -141,7 +142,8 @@ public sealed class TextInput : Drawable, IBindable
         // Meanwhile the keys belong to the system's help, and so does the one that ends it.
         if (wasComposing || _composition != "")
             return;
-        var isCommand = keys.KeyDown(Key.Control) || keys.KeyDown(Key.Command);
+        // On Windows, Control and Alt together write letters, as AltGr does.
+        var isCommand = (keys.KeyDown(Key.Control) || keys.KeyDown(Key.Command)) && !keys.KeyDown(Key.Alt);
         if (isCommand)
             Command(keys);
         var extends = keys.KeyDown(Key.Shift);
@@ -229,7 +231,10 @@ public sealed class TextInput : Drawable, IBindable
             var c = char.IsControl(typedCharacter) ? '\0' : typedCharacter;
             if (c != '\0' && Validate is not null)
                 c = Validate(text.ToString(), at, c);
-            if (c != '\0' && (_limit <= 0 || text.Length < _limit))
+            // Some keyboards write an accent behind its letter, and what lists the letters has only the two as one.
+            if (at > 0 && UnicodeFunctions.Default.TryCompose(text[at - 1], c, out var whole))
+                text[at - 1] = (char)whole;
+            else if (c != '\0' && (_limit <= 0 || text.Length < _limit))
                 text.Insert(at++, c);
         }
         // Half a character may be left where the room ended.

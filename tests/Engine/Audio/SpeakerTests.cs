@@ -19,10 +19,14 @@ public sealed class SpeakerTests : IDisposable
 
     [Theory]
     [InlineData("disk", true)]
+    [InlineData("disk", true, true)]
     [InlineData("none", false)]
-    public void A_line_plays_to_its_end_with_and_without_a_device(string driver, bool isHeard)
+    public void A_line_plays_to_its_end_with_and_without_a_device(string driver, bool isHeard, bool comesLater = false)
     {
-        var (bank, heard) = (Path.Combine(_folder, "bank"), Path.Combine(_folder, "heard"));
+        var (bank, device) = (Path.Combine(_folder, "bank"), Path.Combine(_folder, "device"));
+        var heard = Path.Combine(device, "heard");
+        if (!comesLater)
+            Directory.CreateDirectory(device);
         var ah = new Murmur(new Timbre(200, 110, 50, 0, 0, 0, 0), [new Syllable(Onset.Open, Vowel.A, 30, 0, 0, 0, 100)]);
         SoundBank.Write(bank, null, new byte[SoundBank.StampSize], [new WaveData(ah.ToBytes(), ah.Frames, false)],
             [new Cue("ah", 0, 0, ah.Frames, 0, ah.Frames, false)]);
@@ -32,6 +36,13 @@ public sealed class SpeakerTests : IDisposable
         using (var speaker = Speaker.Open(_mixer))
         {
             Assert.Equal(isHeard, speaker is not null);
+            if (comesLater)
+            {
+                Directory.CreateDirectory(device);
+                var hasCome = () => new FileInfo(heard) is { Exists: true, Length: > 0 };
+                Assert.True(SpinWait.SpinUntil(hasCome, TimeSpan.FromSeconds(10)));
+                _mixer.Update(0.001);
+            }
             var playback = _mixer.Register("lines", bank, null).Play("ah");
             for (var frame = 0; frame < 2000 && playback.State != PlaybackState.Removed; frame++, Thread.Sleep(5))
                 _mixer.Update(0.001);

@@ -31,8 +31,10 @@ public sealed class TextInputTests : StageTest
     [InlineData("ab<Control+A><Control+C><End><Control+V><Control+V>", "ababab")]
     [InlineData("abcd<Left><Shift+Left><Control+X><Home><Control+V>", "cabd")]
     [InlineData("a😀b<Left><Left>x<Right><Backspace>", "axb")]
+    [InlineData("ą<Control+Alt+A>ć", "ąć")]
     [InlineData("<Backspace><Delete><Left>", "")]
     [InlineData("123456789😀", "123456789")]
+    [InlineData("e\u0302\u0301ta\u0308", "ếtä")]
     [InlineData("[ff0000]\n", "[ff0000]")]
     public void Keys_edit_the_text(string keys, string expected)
     {

@@ -17,8 +17,10 @@ public sealed class ControlTests : ScreenTest
         Flick(new(110, 0), new(-500, 90));
         Turn(1);
         Turn(1);
+        for (var quarter = 0; quarter < 4; quarter++)
+            Turn(0.25f); // as on a touchpad
 
-        Assert.Equal([50, 75, 0, 5, 10], left.Select(amount => (int)(amount * 100)));
+        Assert.Equal([50, 75, 0, 5, 10, 15], left.Select(amount => (int)(amount * 100)));
     }
 
     [Theory]

@@ -48,6 +48,8 @@ public sealed class Slider : MonoAutoHierarchy
         touches.Dragged = (_, _) => FollowPointer();
         touches.Scrolled = (_, notches) =>
         {
+            if (InputRouter.Current.State.WheelSteps == 0)
+                return;
             MoveTo(MathF.Round(Value / Notch + Math.Sign(notches)) / (1 / Notch));
             Released?.Invoke(Value);
         };

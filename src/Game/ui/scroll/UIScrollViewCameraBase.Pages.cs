@@ -1,3 +1,5 @@
+using K7.Engine.Input;
+
 namespace K7.Game;
 
 // Pages: one item each, turned with the arrows or the wheel, or drawn to the middle when the player lets go.
@@ -27,7 +29,7 @@ public abstract partial class UIScrollViewCameraBase
     /// <summary>A notch of the wheel turns one page.</summary>
     private void TurnPage(float notches)
     {
-        if (nearCameraItem(false) is { } near)
+        if (InputRouter.Current.State.WheelSteps != 0 && nearCameraItem(false) is { } near)
             GoToPage(near.Index + (notches > 0 == IsReverse ? 1 : -1));
     }
 

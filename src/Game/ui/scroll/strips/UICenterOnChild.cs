@@ -1,3 +1,5 @@
+using K7.Engine.Input;
+
 namespace K7.Game;
 
 /// <summary>
@@ -79,7 +81,7 @@ public sealed class UICenterOnChild : Component
     /// <summary>A notch of the wheel goes to the next child.</summary>
     private void Turn(float notches)
     {
-        if (!IsRunning || View is not { } view || !Alive(m_lastTarget))
+        if (!IsRunning || InputRouter.Current.State.WheelSteps == 0 || View is not { } view || !Alive(m_lastTarget))
             return;
         var forward = view.IsVertical ? -Vector2.UnitY : Vector2.UnitX;
         if (Nearest(PlaceOf(m_lastTarget, view), notches > 0 ? -forward : forward) is { } next)
