@@ -51,6 +51,8 @@ goto failed
 
 :tell
 type %said%
+find "error NU1" %said% >nul
+if %errorlevel%==0 echo The libraries that K7 needs couldn't be fetched. Is this computer online? If it is, "dotnet nuget list source" has to name NuGet's own source.
 
 :failed
 rem Who started this by a double click has a moment to read.
