@@ -81,12 +81,14 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         var scale = options.FollowsDisplay ? FindScale(options) : 1;
         var window = SDL_CreateWindow(options.Title, (int)(options.Width * scale), (int)(options.Height * scale), flags);
         var context = window is null ? null : SDL_GL_CreateContext(window);
-        if (context is null)
+        var reason = SDL_GetError();
+        // Without a driver, and often over a remote desktop, Windows gives OpenGL 1.1, whatever was asked for.
+        if (context is null || SDL_GL_GetProcAddress("glVertexAttribDivisor"u8) == 0)
         {
-            var reason = SDL_GetError();
             SDL_DestroyWindow(window);
             throw new PlatformException($"The window can't open, there is no graphics driver with OpenGL 3.3 ({reason}). "
-                + (OperatingSystem.IsWindows() ? "Install the driver from the graphics card's maker."
+                + (OperatingSystem.IsWindows() ? "Install the driver from the graphics card's maker. "
+                        + "Over a remote desktop, start the game at the computer itself."
                     : "On Debian, install the packages libgl1 and libgl1-mesa-dri."));
         }
         SDL_GL_SetSwapInterval(options.VSync ? 1 : 0);
