@@ -1,12 +1,20 @@
 @echo off
 rem Builds the game and opens it. Everything it needs comes along.
 setlocal
-cd /d "%~dp0"
+rem This also enters a folder on another computer, as a drive.
+pushd "%~dp0"
 set game=src\K7\bin\Release\net10.0\K7.dll
 set begun=artifacts\begun
 set built=artifacts\built
 set said=artifacts\said.txt
 
+if not exist src (
+    echo K7 is still packed. Extract the whole ZIP file, and start play.cmd from the new folder.
+    goto failed
+)
+rem Where it was just installed, or an older one for 32 bits comes first, the right one is found in its usual place.
+dotnet --version >nul 2>nul
+if not %errorlevel%==0 set "PATH=%ProgramFiles%\dotnet;%PATH%"
 dotnet --version >nul 2>nul
 if not %errorlevel%==0 (
     echo K7 needs the .NET 10 SDK: https://dotnet.microsoft.com/download/dotnet/10.0
@@ -46,8 +54,9 @@ if %errorlevel%==3 echo. >%built%
 
 :open
 dotnet %game% %*
-if %errorlevel%==0 exit /b 0
-goto failed
+if not %errorlevel%==0 goto failed
+popd
+exit /b 0
 
 :tell
 type %said%
@@ -57,6 +66,7 @@ if %errorlevel%==0 echo The libraries that K7 needs couldn't be fetched. Is this
 :failed
 rem Who started this by a double click has a moment to read.
 pause
+popd
 exit /b 1
 
 rem Does something with each thing of the given kind that is newer than the given file, and ends with 3 when there is none. What a

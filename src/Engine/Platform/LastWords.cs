@@ -7,7 +7,7 @@ namespace K7.Engine.Platform;
 public static class LastWords
 {
     /// <summary>A script that started the game closes no box, and must not wait for ever.</summary>
-    private static readonly TimeSpan ReadingTime = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan ReadingTime = TimeSpan.FromSeconds(20);
 
     /// <summary>Says it, and gives the code with which the program is to end.</summary>
     public static unsafe int Say(string title, string message)

@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using K7.Engine.Graphics;
 using K7.Engine.Scene;
 using SDL;
@@ -23,6 +21,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     private readonly WindowInput _input;
     private readonly GlDevice _device;
     private readonly SDL_GLContextState* _context;
+    private readonly XDisplay _display;
     private SDL_Window* _window;
     private bool _closeRequested, _isShown;
     private int _pixelWidth, _pixelHeight;
@@ -32,6 +31,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     private WindowPlatform(SDL_Window* window, SDL_GLContextState* context, GlDevice device) : base(device)
     {
         _window = window;
+        _display = new XDisplay(window);
         _context = context;
         _device = device;
         _input = new WindowInput(Input);
@@ -40,7 +40,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
 
     public override int PixelWidth => _pixelWidth;
     public override int PixelHeight => _pixelHeight;
-    public override bool CloseRequested => _closeRequested || XDisplay.IsLost;
+    public override bool CloseRequested => _closeRequested || _display.IsLost;
     public override bool IsMinimized => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
     public override bool HasFocus => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
     public override int TargetFrameRate { get; set; }
@@ -82,20 +82,21 @@ internal sealed unsafe class WindowPlatform : GamePlatform
             | (options.Resizable ? SDL_WindowFlags.SDL_WINDOW_RESIZABLE : 0);
         var scale = options.FollowsDisplay ? FindScale(options) : 1;
         // Every window manager can read a title in the plain set.
-        UseCharacters("C"u8);
+        XDisplay.UseCharacters("C"u8);
         var window = SDL_CreateWindow(options.Title, (int)(options.Width * scale), (int)(options.Height * scale), flags);
-        UseCharacters("C.UTF-8"u8);
+        XDisplay.UseCharacters("C.UTF-8"u8);
         var context = window is null ? null : SDL_GL_CreateContext(window);
-        if (context is null)
+        var reason = SDL_GetError();
+        // Without a driver, and often over a remote desktop, Windows gives OpenGL 1.1, whatever was asked for.
+        if (context is null || SDL_GL_GetProcAddress("glVertexAttribDivisor"u8) == 0)
         {
-            var reason = SDL_GetError();
             SDL_DestroyWindow(window);
             throw new PlatformException($"The window can't open, there is no graphics driver with OpenGL 3.3 ({reason}). "
-                + (OperatingSystem.IsWindows() ? "Install the driver from the graphics card's maker."
+                + (OperatingSystem.IsWindows() ? "Install the driver from the graphics card's maker. "
+                        + "Over a remote desktop, start the game at the computer itself."
                     : "On Debian, install the packages libgl1 and libgl1-mesa-dri. "
                         + "If the card is too old, LIBGL_ALWAYS_SOFTWARE=1 in the environment does without it."));
         }
-        XDisplay.Outlive(window);
         SDL_GL_SetSwapInterval(options.VSync ? 1 : 0);
         SDL_SetWindowMinimumSize(window, (int)(options.MinWidth * scale), (int)(options.MinHeight * scale));
         if (options.Icon is { } icon)
@@ -134,42 +135,14 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         // Wayland can't be reached without this folder, and its library would complain of that in the player's terminal.
         if (OperatingSystem.IsLinux() && IsUnset("XDG_RUNTIME_DIR") && !IsUnset("DISPLAY"))
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
-        OutliveFailedRequests();
-        UseCharacters("C.UTF-8"u8);
+        XDisplay.OutliveFailedRequests();
+        XDisplay.UseCharacters("C.UTF-8"u8);
         // Without a desktop the library would draw where nobody sees it.
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) && SDL_GetCurrentVideoDriver() is not ("offscreen" or "dummy"))
             return;
         throw new PlatformException(!IsUnset("DISPLAY")
             ? $"The display {Environment.GetEnvironmentVariable("DISPLAY")} can't be opened. Is a desktop running, may this user use it, and are libX11 and libXext there?"
             : "There is no display to open the window on. Start the game from a desktop, or with xvfb-run.");
-    }
-
-    /// <summary>
-    /// X ends a program at the first request that fails, as where a graphics driver and its kernel half don't match. So the game
-    /// couldn't say what is missing.
-    /// </summary>
-    private static void OutliveFailedRequests()
-    {
-        if (OperatingSystem.IsLinux()
-            && NativeLibrary.TryLoad("libX11.so.6", out var x11)
-            && NativeLibrary.TryGetExport(x11, "XSetErrorHandler", out var setHandler))
-            ((delegate* unmanaged[Cdecl]<void*, void*>)setHandler)((delegate* unmanaged[Cdecl]<void*, void*, int>)&GoOn);
-    }
-
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static int GoOn(void* display, void* failure) => 0;
-
-    /// <summary>
-    /// X reads what an input method is composing with the program's character set. With the plain one, which is there at first,
-    /// it never comes to the end of a letter with an accent, and the game stands still.
-    /// </summary>
-    private static void UseCharacters(ReadOnlySpan<byte> set)
-    {
-        const int characters = 0;
-        if (OperatingSystem.IsLinux()
-            && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "setlocale", out var setLocale))
-            fixed (byte* name = set)
-                ((delegate* unmanaged[Cdecl]<int, byte*, byte*>)setLocale)(characters, name);
     }
 
     private static bool IsUnset(string variable) => string.IsNullOrEmpty(Environment.GetEnvironmentVariable(variable));
@@ -206,7 +179,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
     {
         var density = SDL_GetWindowPixelDensity(_window);
         SDL_Event e;
-        while (!XDisplay.IsLost && SDL_PollEvent(&e))
+        while (!_display.IsLost && SDL_PollEvent(&e))
             if (e.Type is SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED)
                 _closeRequested = true;
             else
@@ -224,7 +197,7 @@ internal sealed unsafe class WindowPlatform : GamePlatform
         if (!_isShown)
             _isShown = SDL_ShowWindow(_window);
         // Some drivers would wait here until the window is seen again.
-        if (!IsMinimized && !XDisplay.IsLost)
+        if (!IsMinimized && !_display.IsLost)
             SDL_GL_SwapWindow(_window);
         Pictures.Rest();
         _pacer.WaitForNext(IsMinimized ? MinimizedFrameRate : TargetFrameRate);

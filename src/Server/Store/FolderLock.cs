@@ -1,3 +1,5 @@
+using K7.Api;
+
 namespace K7.Server.Store;
 
 /// <summary>Keeps a data folder for one program at a time. The system gives it back however that program ends.</summary>
@@ -19,7 +21,7 @@ public static class FolderLock
                 Directory.CreateDirectory(folder);
             else
                 Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-            var held = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            var held = VirusScanner.Outlast(() => new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
             if (LocksParts(file + ".try"))
                 return held;
             held.Dispose();

@@ -1,3 +1,5 @@
+using K7.Api;
+
 namespace K7.Server.Store;
 
 /// <summary>
@@ -36,7 +38,7 @@ public static class OwnFolder
                 using (FolderLock.Take(beside))
                     foreach (var file in Directory.GetFiles(older).Where(file => Path.GetFileName(file) != FolderLock.FileName))
                         File.Copy(file, Path.Combine(beside, Path.GetFileName(file)));
-                Directory.Move(beside, folder);
+                VirusScanner.Outlast(() => Directory.Move(beside, folder));
             }
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
