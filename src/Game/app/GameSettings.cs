@@ -76,10 +76,9 @@ public sealed record GameSettings
                 settings.AddJsonStream(new MemoryStream(File.ReadAllBytes(file)));
             var read = settings.Build();
             // A folder's \t is a tab, and an accent that isn't written in UTF-8 comes as U+FFFD.
-            return read.GetChildren().FirstOrDefault(setting =>
-                    setting.GetChildren().Any() || setting.Value?.Any(sign => char.IsControl(sign) || sign == '\uFFFD') == true) is { } odd
-                ? throw Mistake($"{odd.Key} has to be plain text in UTF-8")
-                : read;
+            var odd = read.GetChildren().FirstOrDefault(setting => setting.GetChildren().Any()
+                || setting.Value?.Any(sign => char.IsControl(sign) || sign == '\uFFFD') == true);
+            return odd is null ? read : throw Mistake($"{odd.Key} has to be plain text in UTF-8");
         }
         catch (JsonException error)
         {

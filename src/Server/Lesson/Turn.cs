@@ -123,7 +123,7 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
         // In an event that has come again it isn't new. The reward, of which a new story tells, is found like any other thing.
         if (!Stories.OpenLessonEpisode(call, episode))
         {
-            Array.ForEach(rule.learning_reward?.item_event_info ?? [], Find);
+            Array.ForEach(rule.learning_reward?.item_event_info ?? [], AddFind);
             return;
         }
         run.episode_id = episode.lesson_episode_id;
@@ -176,10 +176,10 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
             || !call.Dice.Chance(Campaigns.Raise(call, Campaigns.Acting, Campaigns.Drops, rule.drop_rate)))
             return;
         var drop = call.Dice.Pick(drops, one => one.weight);
-        Find(new() { type = drop.type, num = drop.num, option_id = drop.option_id });
+        AddFind(new() { type = drop.type, num = drop.num, option_id = drop.option_id });
     }
 
-    private void Find(ItemEventInfoObject good)
+    private void AddFind(ItemEventInfoObject good)
     {
         run.drops = [.. run.drops ?? [], good];
         if (good.type == (int)ItemType.Card)

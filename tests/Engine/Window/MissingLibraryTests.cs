@@ -8,7 +8,7 @@ public class MissingLibraryTests
     [Theory]
     [InlineData("libfontconfig.so.1: cannot open shared object file: No such file or directory")]
     [InlineData("/game/libDrawing.so: failed to map segment from shared object")]
-    public void TheReasonIsToldAndNotEveryPlaceThatWasTried(string reason)
+    public void The_reason_is_told_and_not_every_place_that_was_tried(string reason)
     {
         var missing = new DllNotFoundException($"""
             Unable to load shared library 'Drawing' or one of its dependencies.
