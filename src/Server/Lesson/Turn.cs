@@ -156,7 +156,8 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
             run.old_rank = rank;
             Ranks.TellAtHome(call, rank, gain);
         }
-        else if (gain.OpenedStory)
+        // Before that rank a story opens by rank, and the new rank tells of it.
+        if (gain.OpenedStory && rank >= Stories.ExperienceRank)
             run.story_open_flag = 1;
         _reply.rank_up_flag = gain.Up ? 1 : 0;
         _reply.loop_rank_up_flag = gain.Looped ? 1 : 0;

@@ -140,7 +140,7 @@ public sealed class LessonRun
     public int cutin_count; // turns of the camp's card
     public int actorshigh_flag; // 1 once the actors-high state has come, or was there from the start
     public int old_rank; // the player's before the last turn told of a new one, or 0
-    public int story_open_flag; // 1 when the last turn has opened main story, unless a new rank tells of it
+    public int story_open_flag; // 1 when the last turn's experience has opened main story
     public int episode_id; // the lesson episode that waits to be seen, or 0
     public int special_episode_id; // the same for the special one
 }
