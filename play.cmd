@@ -60,7 +60,7 @@ exit /b 0
 
 :tell
 type %said%
-find "error NU1" %said% >nul
+%SystemRoot%\System32\find "error NU1" %said% >nul
 if %errorlevel%==0 echo The libraries that K7 needs couldn't be fetched. Is this computer online? If it is, "dotnet nuget list source" has to name NuGet's own source.
 
 :failed

@@ -19,6 +19,7 @@ try
     GameSettings.Current = settings = settings with { ServerUrl = server?.Address ?? settings.ServerUrl };
     var window = new WindowOptions { Title = "K7", Icon = GameRun.ReadIcon(settings), FollowsDisplay = true };
     using var platform = GamePlatform.OpenWindow(window);
+    end.HearLogoff();
     using var game = new GameRun(settings, platform);
     game.Start();
     game.PlayInWindow(end.Asked);

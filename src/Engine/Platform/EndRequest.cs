@@ -19,17 +19,21 @@ public sealed class EndRequest : IDisposable
     private readonly PosixSignalRegistration[] _registrations;
     private int _interrupts;
 
-    /// <summary>To be made before there is a window.</summary>
-    public EndRequest()
-    {
-        _registrations = Array.ConvertAll(Signals, signal => PosixSignalRegistration.Create(signal, Take));
-        // A program with a window isn't sent those signals at a logoff of Windows, but a message.
-        if (OperatingSystem.IsWindows())
-            SystemEvents.SessionEnded += Leave;
-    }
+    public EndRequest() => _registrations = Array.ConvertAll(Signals, signal => PosixSignalRegistration.Create(signal, Take));
 
     /// <summary>Cancelled when the program is to leave.</summary>
     public CancellationToken Asked => _asked.Token;
+
+    /// <summary>
+    /// At a logoff, Windows sends a program with a window no signal, but a message, which a hidden window hears. After its first
+    /// window a program can't ask for the screen's own pixels any more, and the game would be enlarged, and blurred. So this is
+    /// to be called when the game's own window is there.
+    /// </summary>
+    public void HearLogoff()
+    {
+        if (OperatingSystem.IsWindows())
+            SystemEvents.SessionEnded += Leave;
+    }
 
     public void Dispose()
     {
