@@ -147,7 +147,8 @@ public sealed class InputState
                 return true;
             case Kind.Wheel:
                 Wheel += e.X;
-                _turned = Math.Sign(_turned) == Math.Sign(e.X) ? _turned + e.X : e.X;
+                // Turning back begins anew. A finger that slips sideways turns nothing, and takes nothing back.
+                _turned = _turned * e.X < 0 ? e.X : _turned + e.X;
                 WheelSteps += (int)_turned;
                 _turned -= (int)_turned;
                 return true;

@@ -51,6 +51,19 @@ public sealed class InputStateTests
         Assert.True(_input.KeyDown(Key.Left) && !_input.KeyDown(Key.Backspace));
     }
 
+    [Fact]
+    public void A_touchpad_completes_a_notch_in_many_frames()
+    {
+        var steps = new List<int>();
+        foreach (var turned in new[] { 0.5f, 0, 0.5f, 0.75f, -0.5f, -0.5f, 3 })
+        {
+            _input.TurnWheel(turned);
+            _input.Step();
+            steps.Add(_input.WheelSteps);
+        }
+        Assert.Equal([0, 0, 1, 0, 0, -1, 3], steps);
+    }
+
     [Theory]
     [InlineData("https://example.org/a?b=c", true)]
     [InlineData("mailto:troupe@example.org", true)]
