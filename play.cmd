@@ -30,11 +30,11 @@ if %errorlevel%==3 goto open
 
 :build
 echo. >%begun%
-rem With "||" a step also counts as failed when another start still holds the file that it writes to.
 rem Whoever only plays needn't wait until the code is looked through for what its authors should mend.
 set RunAnalyzers=false
 rem A source of libraries that doesn't answer is asked again for each of them. With usual pauses that takes three minutes.
 set NUGET_ENHANCED_NETWORK_RETRY_DELAY_MILLISECONDS=100
+rem With "||" a step also counts as failed when another start still holds the file that it writes to.
 echo 1/3 Fetching libraries and building the packer
 dotnet build src/Packer --configuration Release -p:SkipContent=true >%said% 2>&1 || goto tell
 echo 2/3 Drawing the pictures and playing the music
