@@ -84,7 +84,8 @@ public sealed class WindowTests : IDisposable
         using var game = Process.Start(start)!;
         // The game itself only writes once it has its window.
         var hasBegun = SpinWait.SpinUntil(() => Directory.Exists(Path.Combine(_data, "TovarCoK7")), 60_000);
-        using (var end = Process.Start("kill", [$"{(displayGoesFirst ? display : game).Id}"]))
+        // A bare system has no program of that name, but every shell has the command.
+        using (var end = Process.Start("sh", ["-c", $"kill {(displayGoesFirst ? display : game).Id}"]))
             end.WaitForExit();
         var hasEnded = game.WaitForExit(60_000);
         game.Kill();

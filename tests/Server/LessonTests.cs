@@ -84,7 +84,7 @@ public class LessonTests
         var next = director.Master.m_story_episode!.First(row => !director.User.u_story_episode!.Any(
             known => (known.act_id, known.episode_id) == (row.act_id, row.episode_id)));
         await director.Prepare(player => player.User.u_status!.story_exp = next.story_open_value - 1);
-        // A new rank has its own word for it, and the experience still has this one.
+        // A new rank on the way changes nothing about that.
         await director.Prepare(player => player.User.u_status!.player_exp = director.Master.m_player_rank![55].exp - 1);
         Assert.Equal(1, (await director.Rehearse(1)).rank_exp_story_open_flag);
         Assert.Equal(56, director.User.u_status!.player_rank);

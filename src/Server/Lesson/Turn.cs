@@ -156,15 +156,16 @@ internal sealed class Turn(Call call, LessonRun run, LessonRule rule)
             run.old_rank = rank;
             Ranks.TellAtHome(call, rank, gain);
         }
-        // Before that rank a story opens by rank, and the new rank tells of it.
-        if (gain.OpenedStory && rank >= Stories.ExperienceRank)
+        // From a certain rank on it is the experience that opens a story, so the lesson's end tells of it, and not the new rank.
+        var openedByExperience = gain.OpenedStory && rank >= Stories.ExperienceRank;
+        if (openedByExperience)
             run.story_open_flag = 1;
         _reply.rank_up_flag = gain.Up ? 1 : 0;
         _reply.loop_rank_up_flag = gain.Looped ? 1 : 0;
         _reply.rank_up = gain.Rewards;
         _reply.rank_up_event_info = new()
         {
-            story_open_flag = gain.OpenedStory ? 1 : 0,
+            story_open_flag = gain.OpenedStory && !openedByExperience ? 1 : 0,
             program_open_flag = gain.OpenedProgram ? 1 : 0,
             spot_open_flag = gain.OpenedSpot ? 1 : 0,
             friend_open_flag = gain.OpenedFriends ? 1 : 0,
