@@ -67,7 +67,8 @@ public class AccountTests
             Assert.Equal(400, await thief.Status(guess));
             times.Add(Stopwatch.GetElapsedTime(start).TotalSeconds);
         }
-        Assert.True(times[6] > 1.9 && times[6] > 3 * times[4], string.Join(' ', times));
+        // A busy computer makes any of them longer, but none shorter.
+        Assert.True(times[0] < 1 && times[5] > 0.9 && times[6] > 1.9, string.Join(' ', times));
         var right = new Check.Request.Main { public_id = user.public_id, transfer_code = user.transfer_code };
         var before = Stopwatch.GetTimestamp();
         Assert.Equal(200, await phone.Status(right));
