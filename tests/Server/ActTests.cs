@@ -133,7 +133,11 @@ public class ActTests
         Assert.Equal(400, await director.Client.Status(new Api.Outing.Open.Request.Main { event_id = 701, spot_id = 2 }));
         Assert.Null(director.OnShow(701));
 
+        // The second place was seen. What the third would have brought comes with the event's end.
+        await director.Prepare(player => player.User.u_event_outing_spot = [.. from spot in new[] { 1, 2 }
+            select new UEventOutingSpotObject { event_id = 701, spot_id = spot, open_flag = 1, clear_flag = 1 }]);
         await director.ComeBack(13);
+        Assert.Single(director.User.u_box!, present => present.message == "A new place");
         var clear =
             await director.Do<Outing.Response.Main>(await director.Entry(director.OnShow(701)! with { Spot = 3 }, boost: 5));
         Assert.NotNull(clear.outing_clear);

@@ -24,6 +24,9 @@ public class EventPrizeTests
 
         await director.ComeBack(9);
         Assert.Equal(461, await director.Client.Status(Request(301, box: 1)));
+        // When the event comes round, the boxes are full again.
+        await director.ComeBack(21);
+        Assert.Empty(director.User.u_event_dudiduv_sheet!);
 
         static Draw.Request.Main Request(int eventId, int box, int kind = 1) =>
             new() { event_id = eventId, dudiduv_type = box, consume_type = kind };

@@ -38,7 +38,8 @@ public sealed class FriendTests
         Assert.Equal(1, (await UserOf(ann)).u_mypage_announce!.friend_flag);
         var home = await bob.Do<Mypage>();
         Assert.Equal((1, 10u), (home.friend_flower_count, home.total_friend_point));
-        Assert.Equal(0, (await bob.Do<Mypage>()).friend_flower_count);
+        home = await bob.Do<Mypage>();
+        Assert.Equal((0, 0u), (home.friend_flower_count, home.total_friend_point));
 
         // Each has a flower a day of their own, and no neighbour's flowers are made up for a real friend.
         Assert.Equal(

@@ -415,6 +415,11 @@ public class PlayTests
         Assert.Equal(20, thanks.friend_flower!.item_event_info!.Single().num);
         Assert.All(thanks.friend_list!, friend => Assert.Equal(1, friend.flower_active_flag));
         Assert.Empty((await client.Do<Flower.Response.Main>(flowers)).friend_flower!.item_event_info!);
+
+        // The next day each has one for the player.
+        fixture.Switches.ClockAhead = TimeSpan.FromDays(1);
+        await client.Do<Basic.Main>();
+        Assert.Equal(2, (await client.Do<Api.Mypage.Mypage.Response.Main>()).friend_flower_count);
     }
 
     // A server whose new players have these cards besides the usual ones.

@@ -108,8 +108,10 @@ public sealed class StoryTests
                 hash = (await client.Do<Step.Response.Main>(
                     new Step.Request.Main { program_id = 1, lesson_id = 1, hash = hash, lesson_count = turn })).hash;
             }
-            await client.Do<End.Response.Main>(
+            var end = await client.Do<End.Response.Main>(
                 new End.Request.Main { program_id = 1, lesson_id = 1, hash = hash, lesson_count = 4 });
+            // The first clear achieves the other two, and each is paid once.
+            Assert.Equal(opens ? 1 : 2, end.lesson_mission_achievement!.item_event_info!.Single().num);
             var user = (await client.Do<Basic.Main>()).user!;
             Assert.Equal(opens, (user.u_story_program_lesson_episode ?? []).Any(row => row.lesson_episode_id == 10));
         }

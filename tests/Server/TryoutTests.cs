@@ -37,6 +37,14 @@ public sealed class TryoutTests
         WorldChecker.Check(WorldWith(new() { scout_id = 20, scout_type = Medal })));
 
     [Fact]
+    public void WhatIsRuledOutIsNeverDrawnAndAllElseIs()
+    {
+        var dice = new Dice(new Random(1), luck: null);
+        Assert.Equal([1, 2, 3],
+            Enumerable.Range(0, 99).Select(_ => dice.Pick([0, 1, 2, 3], card => card == 0 ? 0 : 1)).Distinct().Order());
+    }
+
+    [Fact]
     public async Task TheStartDashEndsAWeekAfterTheFirstDay()
     {
         var clock = new StillClock();

@@ -78,6 +78,13 @@ public sealed class StoryPlayerTests(ShownGame game) : ShownTest(game)
     }
 
     [Fact]
+    public void Whoever_calms_down_makes_their_usual_face_again()
+    {
+        View("main_001_002").Read(() => Driver.Find("One penny a year.") is not null);
+        Assert.Equal("face_01", Hub.story3DMain.storyChrMainList.Single(chara => chara.Object.Name == "juniper_stand").Face);
+    }
+
+    [Fact]
     public void Every_episode_plays_to_its_end_and_its_texts_fit()
     {
         const string ending = "_scenario.asset";

@@ -84,6 +84,8 @@ public sealed class ServiceTests : TitledGame
         SysUser.Instance.u_deck_favorite![0].card_no_1 =
             SysUser.Instance.u_card!.First(card => SysMaster.GetCardObject(card.card_id)!.chara_id == 2).card_no;
         UTNotificationsManager.LocalPushReservation(0, UTNotificationsManager.LpId);
+        // Whoever spends more meanwhile is told later.
+        UTNotificationsManager.LocalPushReservation(0, UTNotificationsManager.SpId);
         UTNotificationsManager.LocalPushReservation(600, UTNotificationsManager.SpId);
         Driver.Play(1);
         Assert.Equal([SysString.GetD_Push((int)FixedStringAppStringD_Push.ID.Pu_Text04 + 1)], told);
