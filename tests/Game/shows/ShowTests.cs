@@ -60,6 +60,14 @@ public sealed class ShowTests : IDisposable
         Assert.Equal(2 * 3, stages.Count); // two cards of hers, each in all its stages
     }
 
+    [Fact]
+    public void A_lesson_has_its_third_flower_when_all_is_learned()
+    {
+        Play("player learned 1 1 99, learned 1 2 100; restart; home; programs; tap program_id = 1; expect Lesson2");
+        Assert.Equal([2, 3], new[] { "Lesson1", "Lesson2" }.Select(lesson => Driver.Find(lesson)!
+            .GetComponentsInChildren<Sprite>().Count(sprite => sprite.SpriteName == ActingModeSelectItem.OnFlowerName)));
+    }
+
     [Theory]
     [InlineData("expect Ctrl_AllOriginal")]
     [InlineData("tap Btn_Back; expect Lesson1")]
